@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Setting } from '../../dev/setting';
 import { type World, worldState } from '../../world';
+import { isSubscription } from './products';
 
 export const approval: Setting = {
   id: 'store-approval',
@@ -46,6 +47,18 @@ class PlatformStore {
   /** What a phone still holds, payments that are pending included. */
   unfinished(device: string): readonly Sale[] {
     return this.sales.filter((sale) => sale.device === device && !sale.isFinished);
+  }
+
+  /** Subscriptions that a phone's owner has paid for; the store forgets all else once it is used up. */
+  held(device: string): readonly Sale[] {
+    return this.sales.filter(
+      (sale) =>
+        sale.device === device && isSubscription(sale.sku) && !sale.isRefunded && this.isApproved(sale),
+    );
+  }
+
+  find(proof: string): Sale | undefined {
+    return this.sales.find((sale) => sale.proof === proof);
   }
 
   /** The payments for an order that haven't gone back, the first one first. */

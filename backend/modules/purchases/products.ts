@@ -62,6 +62,8 @@ export const PRODUCTS: readonly Product[] = [
   { sku: 'job_post', title: 'Post 1 job', price: 25 },
 ];
 
+export const isSubscription = (sku: string): boolean => /_(monthly|yearly)$/.test(sku);
+
 /** "7.99". */
 export const priceOf = (sku: string): string =>
   PRODUCTS.find((product) => product.sku === sku)?.price.toFixed(2) ?? '';

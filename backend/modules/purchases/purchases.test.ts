@@ -1,4 +1,8 @@
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
+import {
+  CompletePurchaseDocument,
+  RestorePurchasesDocument,
+  StartPurchaseDocument,
+} from '@/graphql/generated/purchases';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
@@ -63,6 +67,22 @@ it('hands a proof out until it is finished', async () => {
   expect(await store('unfinished', { device: 'another' })).toEqual([]);
   await store('finish', { proof });
   expect(await store('unfinished', {})).toEqual([]);
+});
+
+it('says on every phone what somebody has, and gives it to nobody else', async () => {
+  const restore = async (as: string) => {
+    const proofs = await store('held', {});
+    return (await backend.ask(RestorePurchasesDocument, { proofs }, { as })).data?.restorePurchases;
+  };
+  expect(await restore('buyer')).toMatchObject({ titles: [], isForOtherAccount: false });
+  const { proof } = await store('sell', await start());
+  await store('finish', { proof });
+  expect(await restore('stranger')).toMatchObject({ titles: [], isForOtherAccount: true });
+  expect(backend.world.people.named('stranger').premium).toBeUndefined();
+  const found = { titles: ['Lindora Premium, monthly'], isForOtherAccount: false };
+  expect(await restore('buyer')).toMatchObject(found);
+  const { data } = await backend.ask(RestorePurchasesDocument, { proofs: [] }, { as: 'buyer' });
+  expect(data?.restorePurchases).toMatchObject(found);
 });
 
 it('gives what was paid for to people whose phone is gone', async () => {

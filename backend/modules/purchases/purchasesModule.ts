@@ -6,6 +6,7 @@ import type { World } from '../../world';
 import { orders } from './orders';
 import { findProduct, placeOrder } from './placeOrder';
 import { approval, platformStore, type Sale } from './platformStore';
+import { restorePurchases } from './restorePurchases';
 import { settleOnceApproved, settleOrder } from './settleOrder';
 
 const describeSale = (sale: Sale, world: World) => ({
@@ -56,6 +57,18 @@ const storeRoutes: readonly Route[] = [
       return json({});
     },
   },
+  {
+    method: 'POST',
+    path: '/platform-store/held',
+    handle: async (request, _params, { world }) => {
+      const { device } = await readJson(request);
+      return json(
+        platformStore(world)
+          .held(String(device))
+          .map(({ proof }) => proof),
+      );
+    },
+  },
 ];
 
 /** Orders, and the store that takes the money for them. */
@@ -91,6 +104,7 @@ export const purchasesModule: BackendModule = {
         order.told = world.clock.now();
         return settleOrder(order, world);
       },
+      restorePurchases: (_, { proofs }, context) => restorePurchases(proofs, context),
     },
   },
 };

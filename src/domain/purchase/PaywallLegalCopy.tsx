@@ -8,8 +8,10 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { legalPageMessages } from './legalPages.messages';
 import { usePurchasePost } from './PurchasePostContext';
+import { restoreMessages } from './restore.messages';
 import { useLegalPages } from './useLegalPages';
 import { usePaywallLegalCopy } from './usePaywallLegalCopy';
+import { useRestorePurchases } from './useRestorePurchases';
 
 export type PaywallPlace = Parameters<typeof usePurchasePostAnalytics>[0];
 
@@ -33,6 +35,7 @@ export function PaywallLegalCopy({ place, subscriptionIsSelected, ctaTitle, test
   });
   const { trackPurchasePostButton } = usePurchasePostAnalytics(place);
   const { openTerms, openPrivacy } = useLegalPages();
+  const restore = useRestorePurchases();
   const id = (suffix: string) => testId && `${testId}${suffix}`;
   const press = (element: string, open: () => void) => () => {
     trackPurchasePostButton(AnalyticsActionType.Click, element);
@@ -63,8 +66,15 @@ export function PaywallLegalCopy({ place, subscriptionIsSelected, ctaTitle, test
           {formatMessage(legalPageMessages.privacy)}
         </Link>
       </Text>
+      <Link
+        variant="tertiaryBody2"
+        cx={{ textAlign: 'center' }}
+        onClick={press(PostFlowElement.RestorePurchases, restore)}
+      >
+        {formatMessage(restoreMessages.purchases)}
+      </Link>
     </Box>
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ root: { gap: spacing(1), paddingVertical: spacing(1) } }));
+const useStyles = makeStyles(({ spacing }) => ({ root: { gap: spacing(1.5), paddingVertical: spacing(1) } }));

@@ -13,6 +13,7 @@ import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
 import { useLegalPages } from '@/domain/purchase/useLegalPages';
+import { useRestorePurchases } from '@/domain/purchase/useRestorePurchases';
 import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
 import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import {
@@ -34,8 +35,16 @@ export interface PromoteListingParams {
 }
 
 const { Click, Show } = AnalyticsActionType;
-const { Back, Cancel, GetVantaro, LearnMore, LindoraTerms, PrivacyPolicy, StartFreeTrial } =
-  PromotionScreenElement;
+const {
+  Back,
+  Cancel,
+  GetVantaro,
+  LearnMore,
+  LindoraTerms,
+  PrivacyPolicy,
+  RestoreSubscription,
+  StartFreeTrial,
+} = PromotionScreenElement;
 
 /** What both screens that sell the subscription know, do and log. */
 export function useVantaroScreen() {
@@ -49,6 +58,7 @@ export function useVantaroScreen() {
   const promote = usePromote();
   const sendBeacon = useBeaconEventCallback();
   const { openTerms, openPrivacy } = useLegalPages();
+  const restore = useRestorePurchases();
   const plans = data?.fetchMyOfferSellingData?.userContext?.subscriptionsToAcquire;
   const { monthly, yearly } = getMonthlyAndYearlyProducts(plans);
   const isFreeTrialAvailable = isTrialOffered(listing);
@@ -61,7 +71,7 @@ export function useVantaroScreen() {
     LDAnalyticsPromotions.logPromoteButtonEvent(actionType, element, screenName, originScreen);
   useLogOnce(
     () => {
-      const shown = [mainElement, Back, Cancel, LearnMore, LindoraTerms, PrivacyPolicy];
+      const shown = [mainElement, Back, Cancel, LearnMore, LindoraTerms, PrivacyPolicy, RestoreSubscription];
       for (const element of shown) log(Show, element);
     },
     !isOfferLoading && plans && screenName,
@@ -113,6 +123,10 @@ export function useVantaroScreen() {
     onPrivacyPolicyPressed: () => {
       log(Click, PrivacyPolicy);
       openPrivacy();
+    },
+    onRestorePressed: () => {
+      log(Click, RestoreSubscription);
+      restore();
     },
   };
 }

@@ -250,6 +250,7 @@ export interface ObjectTypes {
   RecommendedCategory: Types.RecommendedCategory;
   ProhibitedNotice: Types.ProhibitedNotice;
   PriceInsights: Types.PriceInsights;
+  RestoredPurchases: Types.RestoredPurchases;
   PurchaseOrder: Types.PurchaseOrder;
   RateTransaction: Types.RateTransaction;
   StarAttributes: Types.StarAttributes;
@@ -582,6 +583,7 @@ export interface FieldArguments {
     createOrUpdateListingV2: Types.MutationCreateOrUpdateListingV2Args;
     startPurchase: Types.MutationStartPurchaseArgs;
     completePurchase: Types.MutationCompletePurchaseArgs;
+    restorePurchases: Types.MutationRestorePurchasesArgs;
     rateTransaction: Types.MutationRateTransactionArgs;
     removeSavedRental: Types.MutationRemoveSavedRentalArgs;
     requestRentalAvailability: Types.MutationRequestRentalAvailabilityArgs;

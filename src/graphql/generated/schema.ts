@@ -921,6 +921,11 @@ export type Mutation = {
    * somebody else has to approve the payment first.
    */
   completePurchase?: Maybe<PurchaseState>;
+  /**
+   * Says which subscriptions the caller has, after booking what the store's own account of the phone holds. Whoever has
+   * bought a thing keeps it, also if somebody else hands in its proof.
+   */
+  restorePurchases?: Maybe<RestoredPurchases>;
   /** Once by each side. */
   rateTransaction?: Maybe<Scalars['Boolean']['output']>;
   removeSavedRental?: Maybe<SuccessResponse>;
@@ -1474,6 +1479,12 @@ export type MutationStartPurchaseArgs = {
 export type MutationCompletePurchaseArgs = {
   orderId: Scalars['ID']['input'];
   proof?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRestorePurchasesArgs = {
+  proofs: Array<Scalars['String']['input']>;
 };
 
 
@@ -5328,6 +5339,14 @@ export type PriceInsights = {
   p75?: Maybe<Scalars['Float']['output']>;
   outlierFloor?: Maybe<Scalars['Float']['output']>;
   outlierCeiling?: Maybe<Scalars['Float']['output']>;
+};
+
+export type RestoredPurchases = {
+  __typename?: 'RestoredPurchases';
+  /** The caller's subscriptions, as the store names them. */
+  titles: Array<Scalars['String']['output']>;
+  /** Another account has bought something of what the phone holds. */
+  isForOtherAccount: Scalars['Boolean']['output'];
 };
 
 /** What is bought, and for what. The store and the server know the price. */

@@ -32,6 +32,11 @@ export interface PlatformStore {
   /** What this phone has paid for and the app hasn't finished. */
   unfinished(): Promise<readonly Sale[]>;
   finish(proof: string): Promise<void>;
+  /**
+   * Proofs of all that the phone's account of the store holds, also from other phones and finished long ago. The store
+   * may ask people to sign in, so it is only for those who have asked.
+   */
+  held(): Promise<readonly string[]>;
   /** Opens the store's own list of subscriptions, the only place where people change and end them. */
   manageSubscriptions(): Promise<void>;
 }
@@ -42,6 +47,7 @@ const absentStore: PlatformStore = {
   },
   unfinished: async () => [],
   finish: async () => {},
+  held: async () => [],
   manageSubscriptions: async () => {},
 };
 
@@ -60,5 +66,6 @@ export const platformStore = {
   buy: async (product) => (await load()).buy(product),
   unfinished: async () => (await load()).unfinished(),
   finish: async (proof) => (await load()).finish(proof),
+  held: async () => (await load()).held(),
   manageSubscriptions: async () => (await load()).manageSubscriptions(),
 } satisfies PlatformStore & { isAvailable: boolean };

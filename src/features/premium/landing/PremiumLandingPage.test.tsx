@@ -4,7 +4,11 @@ import { Pressable } from 'react-native';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
 import { PremiumSubscriptionDocument } from '@/graphql/generated/premium';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
+import {
+  CompletePurchaseDocument,
+  RestorePurchasesDocument,
+  StartPurchaseDocument,
+} from '@/graphql/generated/purchases';
 import { PurchaseState } from '@/graphql/generated/schema';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -35,6 +39,7 @@ const open = (user?: object, Screen: ComponentType = PremiumLandingPage) =>
       PremiumRoute.PremiumPurchaseConfirmationModal,
       PremiumRoute.ManagePremium,
       LDNavigableRoute.AuthStack,
+      LDNavigableRoute.ErrorDialog,
     ],
   });
 
@@ -61,6 +66,22 @@ it('goes on with the purchase after somebody has signed in for it', async () => 
   await act(async () => LDNavigation.goBack());
   expect(await screen.findByText(/^\/purchase-confirmation/)).toBeOnTheScreen();
   expect(buy).toHaveBeenCalledTimes(1);
+});
+
+it('looks for what somebody has bought before once they have signed in for it', async () => {
+  answerOffer({});
+  server.answer(RestorePurchasesDocument, { restorePurchases: { titles: [], isForOtherAccount: false } });
+  jest.spyOn(platformStore, 'held').mockResolvedValue(['proof']);
+  await open();
+  await routerIsFree();
+  await userEvent.press(await screen.findByRole('link', { name: 'Restore subscription' }));
+  expect(await screen.findByText(new RegExp(`^${LDNavigableRoute.AuthStack}`))).toBeOnTheScreen();
+  await routerIsFree();
+  await act(async () => signIn());
+  await act(async () => LDNavigation.goBack());
+  expect(await screen.findByText(/Nothing to restore/)).toBeOnTheScreen();
+  expect(server.sent('RestorePurchases')).toHaveLength(1);
+  expect(buy).not.toHaveBeenCalled();
 });
 
 it('thanks nobody who has changed their mind, and opens the sheet only when asked', async () => {

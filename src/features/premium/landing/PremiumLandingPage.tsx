@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useHasAuthTokens } from '@/state/session/session';
-import { PremiumLandingPageScreen } from './PremiumLandingPageScreen';
+import { PremiumLandingPageScreen, type PremiumWish } from './PremiumLandingPageScreen';
 import { PremiumLandingPageUnauthenticatedScreen } from './PremiumLandingPageUnauthenticatedScreen';
 
-/** The page of the membership. Who signs in from here goes on with what they were about to buy. */
+/** The page of the membership. Who signs in from here goes on with what they were about to do. */
 export function PremiumLandingPage() {
   const isSignedIn = useHasAuthTokens();
-  const [shouldSubscribe, setShouldSubscribe] = useState(false);
-  const forget = () => setShouldSubscribe(false);
+  const [wish, setWish] = useState<PremiumWish>();
+  const forget = () => setWish(undefined);
 
-  // The wish to subscribe is forgotten when people come back without having signed in.
+  // The wish is forgotten when people come back without having signed in.
   useOnFocus(
     () => {
       if (!isSignedIn) forget();
@@ -20,8 +20,8 @@ export function PremiumLandingPage() {
   );
 
   return isSignedIn ? (
-    <PremiumLandingPageScreen shouldSubscribe={shouldSubscribe} onSubscribing={forget} />
+    <PremiumLandingPageScreen wish={wish} onWishTaken={forget} />
   ) : (
-    <PremiumLandingPageUnauthenticatedScreen onSubscribe={() => setShouldSubscribe(true)} />
+    <PremiumLandingPageUnauthenticatedScreen onWish={setWish} />
   );
 }

@@ -14,6 +14,7 @@ export interface PremiumHandlers {
   handlePurchasePressed: () => void;
   onTermsPressed: () => void;
   onPrivacyPolicyPressed: () => void;
+  onRestorePressed: () => void;
 }
 
 interface PremiumLandingPageContentProps extends PremiumHandlers {
@@ -35,6 +36,7 @@ export function PremiumLandingPageContent({
   handlePurchasePressed,
   onTermsPressed,
   onPrivacyPolicyPressed,
+  onRestorePressed,
 }: PremiumLandingPageContentProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
@@ -72,6 +74,7 @@ export function PremiumLandingPageContent({
         message={messages.terms}
         onTermsPressed={onTermsPressed}
         onPrivacyPolicyPressed={onPrivacyPolicyPressed}
+        onRestorePressed={onRestorePressed}
         testIds={{
           text: TestIds.PREMIUM_SUBSCRIPTION_SCREEN_TERMS,
           terms: TestIds.PREMIUM_SUBSCRIPTION_SCREEN_TERMS_CONDITIONS_LINK,

@@ -6,6 +6,7 @@ import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytic
 import { PlansErrorState } from '@/domain/promotions/PlansErrorState';
 import { TestIds } from '@/domain/promotions/testIds';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
+import { useRestorePurchases } from '@/domain/purchase/useRestorePurchases';
 import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { type PremiumSubscriptionQuery, usePremiumSubscriptionQuery } from '@/graphql/generated/premium';
@@ -29,10 +30,12 @@ const CONFIRMATION_TIME = 5000;
 
 type Offer = NonNullable<PremiumSubscriptionQuery['premiumSubscription']>;
 
+export type PremiumWish = 'subscribe' | 'restore';
+
 interface PremiumLandingPageScreenProps {
-  /** Somebody has pressed "subscribe" before they signed in. */
-  shouldSubscribe: boolean;
-  onSubscribing: () => void;
+  /** What somebody has pressed before they signed in. */
+  wish?: PremiumWish;
+  onWishTaken: () => void;
 }
 
 /** Offers the membership to a signed-in person, on their own terms. */
@@ -71,16 +74,13 @@ export function PremiumLandingPageScreen(props: PremiumLandingPageScreenProps) {
   );
 }
 
-function Membership({
-  offer,
-  shouldSubscribe,
-  onSubscribing,
-}: PremiumLandingPageScreenProps & { offer: Offer }) {
+function Membership({ offer, wish, onWishTaken }: PremiumLandingPageScreenProps & { offer: Offer }) {
   const { formatMessage } = useIntl();
   const { pageTitle } = useRouteParams<{ pageTitle: string }>();
   const isFocused = useIsFocused();
   const { user, refetch: refetchUser } = useAuthUserContext();
   const { buy } = useStorePurchase();
+  const onRestorePressed = useRestorePurchases();
   const { trackPremiumPurchaseClick, trackPremiumPurchased } = usePromotedAnalytics();
   const { presentConfirmationModal } = useShowPremiumPurchaseConfirmationModal();
   const links = useLegalLinks(NAME);
@@ -110,14 +110,15 @@ function Membership({
     if (isMember && beganWithout) welcome();
   }, [isMember, beganWithout]);
 
-  const isAwaited = shouldSubscribe && isFocused;
-  const subscribeAfterSignIn = useEffectEvent(() => {
-    onSubscribing();
-    handlePurchasePressed();
+  const awaited = isFocused ? wish : undefined;
+  const goOnAfterSignIn = useEffectEvent((pressed: PremiumWish) => {
+    onWishTaken();
+    if (pressed === 'subscribe') handlePurchasePressed();
+    else onRestorePressed();
   });
   useEffect(() => {
-    if (isAwaited) subscribeAfterSignIn();
-  }, [isAwaited]);
+    if (awaited) goOnAfterSignIn(awaited);
+  }, [awaited]);
 
   if (!subscription) return null;
   if (isOffer) {
@@ -126,6 +127,7 @@ function Membership({
         {...links}
         subscription={subscription}
         handlePurchasePressed={handlePurchasePressed}
+        onRestorePressed={onRestorePressed}
         testId={TestIds.PREMIUM_SUBSCRIPTION_OFFER_SCREEN}
       />
     );
@@ -138,6 +140,7 @@ function Membership({
         showFreeTrial={isFreeTrial}
         landingPageTitle={pageTitle}
         handlePurchasePressed={handlePurchasePressed}
+        onRestorePressed={onRestorePressed}
       />
     </PremiumScreenWrapper>
   );

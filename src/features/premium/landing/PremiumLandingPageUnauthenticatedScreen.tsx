@@ -6,6 +6,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { PremiumScreenWrapper } from '../PremiumScreenWrapper';
 import { benefitMessages as messages } from './benefits.messages';
 import { PremiumLandingPageContent } from './PremiumLandingPageContent';
+import type { PremiumWish } from './PremiumLandingPageScreen';
 import { useLegalLinks } from './useLegalLinks';
 
 const NAME = PromotedProductsScreenNames.PremiumLandingPageUnauthenticated;
@@ -28,15 +29,19 @@ function useUnauthenticatedPremiumSubscriptionData() {
   return { subscription: { subscriptionDescription: { details, price: '7.99', interval: 'month' } } };
 }
 
-/** Premium offer for people who are signed out: they sign in before they subscribe. */
-export function PremiumLandingPageUnauthenticatedScreen({ onSubscribe }: { onSubscribe: () => void }) {
+/** Premium offer for people who are signed out: they sign in before they subscribe or get back what they have. */
+export function PremiumLandingPageUnauthenticatedScreen({ onWish }: { onWish: (wish: PremiumWish) => void }) {
   const { pageTitle } = useRouteParams<{ pageTitle: string }>();
   const { navigateToAuth } = useAuthNavigation();
   const { trackPremiumPurchaseClick } = usePromotedAnalytics();
   const links = useLegalLinks(NAME);
   const handlePurchasePressed = () => {
     trackPremiumPurchaseClick(NAME);
-    onSubscribe();
+    onWish('subscribe');
+    navigateToAuth();
+  };
+  const onRestorePressed = () => {
+    onWish('restore');
     navigateToAuth();
   };
   return (
@@ -47,6 +52,7 @@ export function PremiumLandingPageUnauthenticatedScreen({ onSubscribe }: { onSub
         showFreeTrial={false}
         landingPageTitle={pageTitle}
         handlePurchasePressed={handlePurchasePressed}
+        onRestorePressed={onRestorePressed}
       />
     </PremiumScreenWrapper>
   );

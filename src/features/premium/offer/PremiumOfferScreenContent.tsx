@@ -25,6 +25,7 @@ export function PremiumOfferScreenContent({
   handlePurchasePressed,
   onTermsPressed,
   onPrivacyPolicyPressed,
+  onRestorePressed,
   testId,
 }: PremiumOfferScreenContentProps) {
   const { formatMessage } = useIntl();
@@ -62,6 +63,7 @@ export function PremiumOfferScreenContent({
           message={messages.offerTerms}
           onTermsPressed={onTermsPressed}
           onPrivacyPolicyPressed={onPrivacyPolicyPressed}
+          onRestorePressed={onRestorePressed}
           testIds={{ terms: `${footer}Terms`, privacy: `${footer}Privacy` }}
         />
       </ScreenFooter>

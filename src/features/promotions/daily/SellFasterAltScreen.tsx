@@ -67,6 +67,7 @@ function Content({
   buyPlan,
   onTermsPressed,
   onPrivacyPolicyPressed,
+  onRestorePressed,
 }: ReturnType<typeof useVantaroScreen>) {
   const { formatMessage } = useIntl();
   const navigation = useStackNavigation();
@@ -134,6 +135,7 @@ function Content({
         message={subscriptionTermsMessage}
         onTermsPressed={onTermsPressed}
         onPrivacyPolicyPressed={onPrivacyPolicyPressed}
+        onRestorePressed={onRestorePressed}
         testIds={{
           text: TestIds.SUBSCRIPTION_SCREEN_TERMS,
           terms: TestIds.SUBSCRIPTION_SCREEN_TERMS_CONDITIONS_LINK,

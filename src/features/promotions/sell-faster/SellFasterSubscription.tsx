@@ -47,6 +47,7 @@ export function SellFasterSubscription() {
       onPurchasePressed={vantaro.buyPlan}
       onTermsPressed={vantaro.onTermsPressed}
       onPrivacyPolicyPressed={vantaro.onPrivacyPolicyPressed}
+      onRestorePressed={vantaro.onRestorePressed}
     />
   );
 }

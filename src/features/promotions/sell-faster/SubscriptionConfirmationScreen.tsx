@@ -49,6 +49,7 @@ interface SubscriptionConfirmationScreenProps
     Omit<SubscriptionConfirmationFrameProps, 'children'> {
   onTermsPressed: () => void;
   onPrivacyPolicyPressed: () => void;
+  onRestorePressed: () => void;
 }
 
 /** The subscription that promotes one listing after the other. */
@@ -58,6 +59,7 @@ export function SubscriptionConfirmationScreen({
   testId,
   onTermsPressed,
   onPrivacyPolicyPressed,
+  onRestorePressed,
   ...content
 }: SubscriptionConfirmationScreenProps) {
   const { formatMessage } = useIntl();
@@ -74,6 +76,7 @@ export function SubscriptionConfirmationScreen({
             message={subscriptionTermsMessage}
             onTermsPressed={onTermsPressed}
             onPrivacyPolicyPressed={onPrivacyPolicyPressed}
+            onRestorePressed={onRestorePressed}
             testIds={{
               text: TestIds.SUBSCRIPTION_SCREEN_TERMS,
               terms: TestIds.SUBSCRIPTION_SCREEN_TERMS_CONDITIONS_LINK,

@@ -94,6 +94,7 @@ function Offer(params: SellMoreSellFasterParams) {
               message={messages.terms}
               onTermsPressed={screen.onTermsPressed}
               onPrivacyPolicyPressed={screen.onPrivacyPressed}
+              onRestorePressed={screen.onRestorePressed}
               testIds={{ terms: `${TEST_ID}.Terms`, privacy: `${TEST_ID}.Privacy` }}
             />
           </ScreenFooter>

@@ -10,6 +10,7 @@ import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
 import { useLegalPages } from '@/domain/purchase/useLegalPages';
+import { useRestorePurchases } from '@/domain/purchase/useRestorePurchases';
 import { useFetchStandalonePromotionQuery } from '@/graphql/generated/promotions';
 import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { getMonthlyAndYearlyProducts } from '../plans/getMonthlyAndYearlyProducts';
@@ -38,6 +39,7 @@ export function useSellMoreSellFasterScreen({ listingId, fetchUponSuccess }: Sel
   const promote = usePromote();
   const sendBeacon = useBeaconEventCallback();
   const { openTerms, openPrivacy } = useLegalPages();
+  const restore = useRestorePurchases();
   const logClick = (element: PromotionScreenElement) =>
     LDAnalyticsPromotions.logPromoteButtonEvent(
       AnalyticsActionType.Click,
@@ -79,6 +81,10 @@ export function useSellMoreSellFasterScreen({ listingId, fetchUponSuccess }: Sel
     onPrivacyPressed: () => {
       logClick(PromotionScreenElement.PrivacyPolicy);
       openPrivacy();
+    },
+    onRestorePressed: () => {
+      logClick(PromotionScreenElement.RestoreSubscription);
+      restore();
     },
   };
 }

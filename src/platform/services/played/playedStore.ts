@@ -47,6 +47,10 @@ export const playedStore: PlatformStore = {
   async finish(proof) {
     await send('finish', { proof });
   },
+  async held() {
+    const proofs = await send('held', {});
+    return Array.isArray(proofs) ? proofs : [];
+  },
   async manageSubscriptions() {
     record('platformStore', 'manageSubscriptions');
     Alert.alert('Subscriptions', 'The store would list them here, to change or to cancel.');

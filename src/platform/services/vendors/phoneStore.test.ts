@@ -9,6 +9,7 @@ jest.mock('expo-iap', () => ({
   initConnection: jest.fn(),
   purchaseErrorListener: jest.fn(),
   requestPurchase: jest.fn(),
+  restorePurchases: jest.fn(),
 }));
 
 const store = jest.mocked(iap);
@@ -133,6 +134,18 @@ test('hands out again what belongs to an order and is not settled', async () => 
     { orderId: ORDER, proof: 'proof', status: 'paid' },
     { orderId: ORDER, proof: 'awaited', status: 'pending' },
   ]);
+});
+
+test('hands out all that is held to those who ask for it, once the store has looked', async () => {
+  store.restorePurchases.mockRejectedValueOnce(refused('sync-error'));
+  await expect(opened.held()).rejects.toThrow('sync-error');
+
+  store.getAvailablePurchases.mockResolvedValue([
+    { ...paid, purchaseToken: 'settled', isAcknowledgedAndroid: true },
+    { ...paid, purchaseToken: 'begun in the store', obfuscatedAccountIdAndroid: null },
+    { ...paid, purchaseToken: 'awaited', purchaseState: 'pending' },
+  ] as never);
+  expect(await opened.held()).toEqual(['settled', 'begun in the store']);
 });
 
 test.each([

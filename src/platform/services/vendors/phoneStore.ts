@@ -9,6 +9,7 @@ import {
   type Purchase,
   purchaseErrorListener,
   requestPurchase,
+  restorePurchases,
   type SubscriptionOffer,
 } from 'expo-iap';
 import { OS } from '../../device/os';
@@ -132,6 +133,15 @@ export const phoneStore: PlatformStore = {
     // Android sells a promotion once only, unless the one before has been used up.
     await finishTransaction({ purchase, isConsumable: !isSubscription });
     purchases.delete(proof);
+  },
+
+  async held() {
+    await connect();
+    await restorePurchases();
+    return (await getAvailablePurchases()).flatMap((purchase) => {
+      const { status, proof } = read(purchase);
+      return status === 'paid' && proof ? [proof] : [];
+    });
   },
 
   // An address, as it also opens for people who have to sign in to the store first.

@@ -1,0 +1,69 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { refetchOpen } from '@/data/cache/refetchOpen';
+import { EvaluatePaywallCategoryDocument } from '@/graphql/generated/paid-posting';
+import {
+  FetchPromotionUserContextDocument,
+  FetchStandalonePromotionDocument,
+} from '@/graphql/generated/promotions';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { platformStore } from '@/platform/services/platformStore';
+import { useAuthUserContext } from '../session/AuthUserProvider';
+import { purchaseMessages } from './purchase.messages';
+import { restoreMessages as messages } from './restore.messages';
+import { restorePurchases } from './restorePurchases';
+
+/** What sells subscriptions, and mustn't go on doing so to those who have them. */
+const OFFERS = [
+  FetchPromotionUserContextDocument,
+  FetchStandalonePromotionDocument,
+  EvaluatePaywallCategoryDocument,
+];
+
+/** Finds what was bought on another phone or before a new installation, and says what that is. */
+export function useRestorePurchases() {
+  const client = useApolloClient();
+  const { formatMessage } = useIntl();
+  const { startLoading, stopLoading } = useLoadingState();
+  const { showToast } = useProvideToast();
+  const { refetch: refetchUser } = useAuthUserContext();
+  const isRestoring = useRef(false);
+
+  const tell = (title: MessageDescriptor, message: MessageDescriptor) =>
+    LDCommonNavs.presentError({
+      ldException: { title: formatMessage(title), message: formatMessage(message) },
+    });
+
+  function tellFound(found: Awaited<ReturnType<typeof restorePurchases>>) {
+    if (!found) return tell(messages.unreachable, messages.tryAgain);
+    if (found.titles.length > 0) {
+      refetchUser(AccountRefreshSource.PREMIUM_LANDING);
+      refetchOpen(client, ...OFFERS);
+      return showToast({ title: formatMessage(messages.restored, { titles: found.titles.join(' · ') }) });
+    }
+    if (found.isAwaited) return showToast({ title: formatMessage(purchaseMessages.pending) });
+    tell(messages.nothing, found.isForOtherAccount ? purchaseMessages.owned : messages.nothingFound);
+  }
+
+  /** Never rejects. */
+  return async function restore(): Promise<void> {
+    if (isRestoring.current) return;
+    if (!platformStore.isAvailable) return tell(purchaseMessages.absentTitle, purchaseMessages.absent);
+    isRestoring.current = true;
+    startLoading();
+    try {
+      const found = await restorePurchases(client);
+      stopLoading();
+      tellFound(found);
+    } catch (error) {
+      stopLoading();
+      LDCommonNavs.presentError({ error });
+    } finally {
+      isRestoring.current = false;
+    }
+  };
+}
