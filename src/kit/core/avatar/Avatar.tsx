@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import { Image } from '@/platform/photos/Image';
 import { Box } from '../Box';
 import type { SvgIconComponent } from '../icons/createSvgIcon';
+import { SkeletonAvatar } from '../Skeleton';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import {
@@ -34,7 +35,7 @@ const placeholders: Record<AvatarVariant, SvgIconComponent> = {
   employer: EmployerAvatar,
 };
 
-/** The round picture of a person or business; a drawing of its kind stands in until there is one. */
+/** The round picture of a person or business; a drawing of its kind stands in where there is none. */
 export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref }: AvatarProps) {
   const styles = useStyles();
   // Loading outcome, kept with the picture's address: another picture starts anew.
@@ -45,13 +46,14 @@ export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref 
   const hasPicture = Boolean(src) && known?.hasLoaded !== false;
   return (
     <Box ref={ref} testId={testId} cx={[styles.root, styles[variant], circle, cx]}>
-      {!known?.hasLoaded && (
+      {!hasPicture && (
         <Placeholder
-          titleAccess={hasPicture ? undefined : alt}
+          titleAccess={alt}
           cx={{ width: size, height: size }}
           testId={testId && `${testId}-${variant}`}
         />
       )}
+      {hasPicture && !known && <SkeletonAvatar size={size} />}
       {hasPicture && src && (
         <Image
           source={src}

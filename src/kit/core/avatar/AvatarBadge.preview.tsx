@@ -8,6 +8,7 @@ const variants = [
   'business',
   'proSeller',
   'premiumPurple',
+  'noTitlePremiumPurple',
   'premiumBusiness',
   'premiumCertalo',
   'motors',
@@ -18,7 +19,7 @@ export const preview = {
   title: 'Avatar badges',
   Component: () =>
     variants.map((variant) => (
-      <Box key={variant} cx={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>
+      <Box key={variant} cx={{ flexDirection: 'row', alignItems: 'center', gap: 24, paddingBottom: 8 }}>
         {sizes.map((size) => (
           <AvatarBadge key={size} size={size} variant={variant} cx={{ alignSelf: 'center' }}>
             <Avatar size={size} />

@@ -24,13 +24,13 @@ interface Badge {
   Art: SvgIconComponent;
   title: MessageDescriptor;
   /** A frame is drawn round the whole avatar; a ribbon hangs from where a disc would be. */
-  shape?: 'frame' | 'ribbon';
+  shape?: 'frame' | 'titledFrame' | 'ribbon';
 }
 
 const badges: Record<BadgeName, Badge> = {
   motors: { Art: art.VerifiedAutoDealer, title: messages.motors, shape: 'ribbon' },
   business: { Art: art.Business, title: messages.business },
-  premiumPurple: { Art: art.PremiumRing, title: messages.premium, shape: 'frame' },
+  premiumPurple: { Art: art.PremiumPurple, title: messages.premium, shape: 'titledFrame' },
   noTitlePremiumPurple: { Art: art.PremiumRing, title: messages.premium, shape: 'frame' },
   premiumBusiness: { Art: art.PremiumBusiness, title: messages.premiumBusiness, shape: 'frame' },
   premiumCertalo: { Art: art.PremiumCertalo, title: messages.premiumCertalo, shape: 'frame' },
@@ -47,10 +47,12 @@ export function AvatarBadge({ userBadges, variant, size = 48, cx, testId, ref, c
   const badge = name && badges[name];
   const rim = Math.round(size / 12);
   const disc = Math.max(12, Math.round(size / 3));
+  const frame = { top: -rim, left: -rim, width: size + 2 * rim, height: size + 2 * rim };
   const places = {
     disc: { right: 0, top: size - disc, width: disc, height: disc },
     ribbon: { right: 0, top: size - disc, width: disc, height: disc * 1.8 },
-    frame: { top: -rim, left: -rim, width: size + 2 * rim, height: size + 2 * rim },
+    frame,
+    titledFrame: { ...frame, height: (frame.height * 83) / 72 },
   };
   return (
     <Box ref={ref} testId={testId} cx={[{ alignSelf: 'flex-start' }, cx]}>

@@ -1,6 +1,7 @@
 import { createSvgIcon } from '../icons/createSvgIcon';
-import { Circle, G, Path } from '../svg/elements';
+import { Circle, G, Path, Rect, SvgText } from '../svg/elements';
 import { namedColors } from '../theme/namedColors';
+import { typography } from '../theme/typography';
 import { useTheme } from '../theme/useTheme';
 
 const { light } = namedColors;
@@ -63,6 +64,30 @@ function Ring({ glyph }: { glyph?: string }) {
   );
 }
 
+const WORD = 'Premium';
+
+/** The ring with its name at the foot. */
+function TitledRing() {
+  const { common } = useTheme().palette;
+  return (
+    <G>
+      <Ring />
+      <Rect x={6} y={63} width={60} height={19} rx={9.5} fill={common.premiumIcons} />
+      <SvgText
+        x={12}
+        y={77}
+        textLength={48}
+        fill={common.alwaysLight}
+        fontFamily={typography.fontMediumFamily}
+        fontWeight={typography.fontWeightBold}
+        fontSize={12}
+      >
+        {WORD}
+      </SvgText>
+    </G>
+  );
+}
+
 export const Verified = createSvgIcon(<Mark color="#00A87E" glyph={TICK} isLine />, 'Verified');
 export const Certalo = createSvgIcon(<Mark color={light.glacialBlue} glyph={SHIELD} />, 'Certalo');
 export const CertaloAlt = createSvgIcon(<Mark color={light.rorazodOrura} glyph={SHIELD} />, 'CertaloAlt');
@@ -73,6 +98,7 @@ export const VerifiedAutoDealer = createSvgIcon(
   'VerifiedAutoDealer',
   '0 0 20 36',
 );
+export const PremiumPurple = createSvgIcon(<TitledRing />, 'PremiumPurple', '0 0 72 83');
 export const PremiumRing = createSvgIcon(<Ring />, 'PremiumRing', '0 0 72 72');
 export const PremiumBusiness = createSvgIcon(<Ring glyph={STALL} />, 'PremiumBusiness', '0 0 72 72');
 export const PremiumCertalo = createSvgIcon(<Ring glyph={SHIELD} />, 'PremiumCertalo', '0 0 72 72');
