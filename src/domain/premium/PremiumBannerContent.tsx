@@ -16,6 +16,7 @@ import { PremiumRotatingBanner } from './PremiumRotatingBanner';
 import { premiumBannerMessages as messages } from './premiumBanner.messages';
 import { PREMIUM_BANNER_HEIGHT, type PremiumBannerProps } from './premiumBannerProps';
 import { useGetPremiumLandingPageLabelByKey } from './premiumLabels';
+import { usePremiumBannerPressFeedback } from './usePremiumBannerPressFeedback';
 import { usePremiumNavigation } from './usePremiumNavigation';
 
 const Key = PremiumLandingPagePlacementKey;
@@ -42,6 +43,7 @@ export function PremiumBannerContent({ variant, isInformative = false, cx, testI
   const { navigateToPremium } = usePremiumNavigation();
   const label = useGetPremiumLandingPageLabelByKey(placements[variant]);
   const screenName = variant === 'Inbox' ? NotificationsRoute.Inbox : LDSearchScreenName.Browse;
+  const [pressedStyle, pressIn, pressOut] = usePremiumBannerPressFeedback();
   useLogOnce(() => trackPremiumBanner(screenName, AnalyticsActionType.Show));
 
   if (variant === 'BrowseRotatingBanner' && label?.valueArray.length) {
@@ -62,9 +64,11 @@ export function PremiumBannerContent({ variant, isInformative = false, cx, testI
   return (
     <ButtonBase
       role={isInformative ? 'none' : 'button'}
-      feedback={!isInformative}
+      feedback={false}
       onClick={press}
-      cx={[styles.root, variant === 'EarlyAccess' && styles.reversed, cx]}
+      onClickIn={pressIn}
+      onClickOut={pressOut}
+      cx={[styles.root, variant === 'EarlyAccess' && styles.reversed, !isInformative && pressedStyle, cx]}
       testId={TEST_ID}
     >
       {variant === 'EarlyAccess' ? (

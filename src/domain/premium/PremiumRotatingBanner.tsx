@@ -14,6 +14,7 @@ import { PremiumBannerButton } from './PremiumBannerButton';
 import { PremiumBannerIcon } from './PremiumBannerIcon';
 import { premiumBannerMessages as messages } from './premiumBanner.messages';
 import type { PremiumLabel } from './premiumLabels';
+import { usePremiumBannerPressFeedback } from './usePremiumBannerPressFeedback';
 import { usePremiumNavigation } from './usePremiumNavigation';
 
 const TURN = 4500;
@@ -34,6 +35,7 @@ export function PremiumRotatingBanner({ valueProps, cx, testId }: PremiumRotatin
   const [index, setIndex] = useState(0);
   const { trackPremiumBanner } = usePromotedAnalytics();
   const { navigateToPremium } = usePremiumNavigation();
+  const [pressedStyle, pressIn, pressOut] = usePremiumBannerPressFeedback();
   const count = valueProps.length;
   useLogOnce(() => trackPremiumBanner(LDSearchScreenName.Browse, AnalyticsActionType.Show));
   useEffect(() => {
@@ -49,7 +51,13 @@ export function PremiumRotatingBanner({ valueProps, cx, testId }: PremiumRotatin
     navigateToPremium({ sortKey: shown?.sortKey, pageTitle: shown?.landingPageTitle });
   };
   return (
-    <ButtonBase onClick={open} cx={[styles.root, cx]}>
+    <ButtonBase
+      feedback={false}
+      onClick={open}
+      onClickIn={pressIn}
+      onClickOut={pressOut}
+      cx={[styles.root, pressedStyle, cx]}
+    >
       <Animated.View key={text} entering={entering} exiting={exiting} style={styles.label}>
         <PremiumBannerIcon
           variant={shown?.entryPoint ? shown.icon : undefined}
