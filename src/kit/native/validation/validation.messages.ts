@@ -11,6 +11,16 @@ export const validationMessages = defineMessages({
     defaultMessage: 'Please enter a valid email address',
     description: 'Under an email field',
   },
+  invalidZipCode: {
+    id: 'common-errors.validation.invalid-zip-code',
+    defaultMessage: 'Please enter a valid ZIP code',
+    description: 'Under a field for a ZIP code',
+  },
+  invalidSocialSecurityNumber: {
+    id: 'common-errors.validation.invalid-ssn',
+    defaultMessage: 'Please enter a valid Social Security number',
+    description: 'Under a field for a Social Security number',
+  },
   invalidPhoneNumber: {
     id: 'common-errors.validation.invalid-phonenumber',
     defaultMessage: 'Please enter a valid phone number',

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useValidated } from './useValidated';
 import {
+  EmailSpellingValidator,
   EmailValidator,
   isValidUserId,
   MaxLengthValidator,
@@ -8,7 +9,9 @@ import {
   OnlyNumbersValidator,
   PhoneValidator,
   RequiredValidator,
+  SocialSecurityValidator,
   VanityUrlValidator,
+  ZipCodeValidator,
 } from './validators';
 
 const passes = (validator: typeof RequiredValidator) => (text: string) =>
@@ -34,6 +37,22 @@ it.each([
       `${'a'.repeat(65)}@b.co`,
     ],
   ],
+  [
+    'the spelling of mail domains',
+    EmailSpellingValidator,
+    [
+      '',
+      'ann',
+      'ann@gmail.com',
+      'ann@mail.com',
+      'ann@Yahoo.com',
+      'ann@lindora.test',
+      'ann@oakwood-school.org',
+    ],
+    ['ann@gmal.com', 'ann@gmaill.com', 'ann@Gnail.com', 'ann@hotmail.con', 'ann@lindera.test'],
+  ],
+  ['ZIP codes', ZipCodeValidator, ['', '02134', '02134-1234'], ['0213', '02134-12', '02134 1234']],
+  ['Social Security numbers', SocialSecurityValidator, ['', '123-45-6789'], ['123456789', '123-45-678']],
   [
     'phone numbers',
     PhoneValidator,

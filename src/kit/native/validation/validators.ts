@@ -1,4 +1,5 @@
 import { translate } from '@/config/texts/translate';
+import { hasMisspeltDomain } from './hasMisspeltDomain';
 import { validationMessages as messages } from './validation.messages';
 
 /** Passes a text, or rejects with an error whose message is to be shown. */
@@ -21,6 +22,12 @@ const email =
 
 export const RequiredValidator = validator((text) => text !== '', messages.required);
 export const EmailValidator = validator(ifGiven(email), messages.invalidEmail);
+export const EmailSpellingValidator = validator((text) => !hasMisspeltDomain(text), messages.invalidEmail);
+export const ZipCodeValidator = validator(ifGiven(/^\d{5}(-\d{4})?$/), messages.invalidZipCode);
+export const SocialSecurityValidator = validator(
+  ifGiven(/^\d{3}-\d{2}-\d{4}$/),
+  messages.invalidSocialSecurityNumber,
+);
 export const PhoneValidator = validator(
   ifGiven(/^\+?\(?\d{3}\)?[-\s.]?\d{3}[-\s.]?\d{4,6}$/),
   messages.invalidPhoneNumber,
