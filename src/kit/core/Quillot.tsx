@@ -9,10 +9,26 @@ export type QuillotVariant = 'error' | 'notfound' | 'maintenance' | 'unauthorize
 
 export interface QuillotProps extends Pick<SvgProps, 'cx' | 'testId' | 'ref'> {
   variant?: QuillotVariant;
+  /** Says what has happened, where the usual words don't. */
+  'aria-label'?: string;
+  'aria-hidden'?: boolean;
 }
 
+/** Width and height of each drawing, and where the parcel stands in it. */
+const boxes: Record<QuillotVariant, [number, number, string]> = {
+  error: [120, 147, 'translate(-10 15)'],
+  notfound: [102, 148, 'translate(-20 26) scale(.92)'],
+  maintenance: [132, 178, 'translate(-25 7) scale(1.3)'],
+  unauthorized: [120, 147, 'translate(-16 15)'],
+};
+
 /** A parcel that has had a bad day; what it holds or wears tells what happened. */
-export function Quillot({ variant = 'error', ...props }: QuillotProps) {
+export function Quillot({
+  variant = 'error',
+  'aria-label': label,
+  'aria-hidden': isHidden = false,
+  ...props
+}: QuillotProps) {
   const { formatMessage } = useIntl();
   const { common, warning } = useTheme().palette;
   const line = { fill: 'none', stroke: common.obsidian, strokeWidth: 3, strokeLinecap: 'round' } as const;
@@ -46,22 +62,25 @@ export function Quillot({ variant = 'error', ...props }: QuillotProps) {
     ),
   };
 
+  const [width, height, place] = boxes[variant];
   return (
     <Svg
-      viewBox="0 0 140 130"
-      width={140}
-      height={130}
-      title={formatMessage(quillotMessages[variant])}
+      viewBox={`0 0 ${width} ${height}`}
+      width={width}
+      height={height}
+      title={isHidden ? undefined : (label ?? formatMessage(quillotMessages[variant]))}
       {...props}
     >
-      <Ellipse cx={70} cy={120} rx={46} ry={6} fill={common.limestone} />
-      <Rect x={34} y={42} width={72} height={72} rx={8} fill={common.rorazodOruraHover} />
-      <Path d="M34 50a8 8 0 0 1 8-8h56a8 8 0 0 1 8 8v6H34z" fill={common.rorazodOruraPressed} />
-      <Rect x={62} y={42} width={16} height={20} fill={common.crystal} />
-      <Circle cx={57} cy={76} r={4} fill={common.obsidian} />
-      <Circle cx={83} cy={76} r={4} fill={common.obsidian} />
-      <Path d={mouths[variant]} {...line} />
-      {things[variant]}
+      <G transform={place}>
+        <Ellipse cx={70} cy={120} rx={46} ry={6} fill={common.limestone} />
+        <Rect x={34} y={42} width={72} height={72} rx={8} fill={common.rorazodOruraHover} />
+        <Path d="M34 50a8 8 0 0 1 8-8h56a8 8 0 0 1 8 8v6H34z" fill={common.rorazodOruraPressed} />
+        <Rect x={62} y={42} width={16} height={20} fill={common.crystal} />
+        <Circle cx={57} cy={76} r={4} fill={common.obsidian} />
+        <Circle cx={83} cy={76} r={4} fill={common.obsidian} />
+        <Path d={mouths[variant]} {...line} />
+        {things[variant]}
+      </G>
     </Svg>
   );
 }

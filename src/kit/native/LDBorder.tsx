@@ -2,10 +2,10 @@ import type { NamedColor } from '@/kit/core/theme/namedColors';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDFlex, type LDLayoutContainerProps } from './LDFlex';
 
-const radii = { small: 4, large: 8, circle: 1000 };
+export const cornerRadii = { small: 4, large: 8, circle: 1000 };
 const widths = { none: 0, light: 1, heavy: 2 };
 
-export type CornerRadius = keyof typeof radii;
+export type CornerRadius = keyof typeof cornerRadii;
 
 export interface LDBorderProps extends LDLayoutContainerProps {
   cornerRadius?: CornerRadius;
@@ -41,7 +41,7 @@ export function LDBorder({
       {...props}
       overflow={hidden ? 'hidden' : overflow}
       cx={{
-        borderRadius: cornerRadius && radii[cornerRadius],
+        borderRadius: cornerRadius && cornerRadii[cornerRadius],
         borderColor: palette.common[color],
         borderStyle: borderType,
         borderTopWidth: borderTop ? width : 0,

@@ -17,6 +17,8 @@ export interface LDLayoutContainerProps {
   crossAxisDistribution?: 'flex-start' | 'center' | 'flex-end' | 'stretch';
   wrap?: 'wrap';
   overflow?: 'hidden' | 'scroll';
+  /** Shows where the box is while a layout is worked on. */
+  debugColor?: string;
   /** Makes the whole box one button, named by the texts in it. */
   touchUpInsideHandler?: () => void;
   testID?: string;
@@ -41,6 +43,7 @@ export function LDFlex({
   crossAxisDistribution,
   wrap,
   overflow,
+  debugColor,
   touchUpInsideHandler,
   testID,
   cx,
@@ -58,6 +61,7 @@ export function LDFlex({
     alignItems: crossAxisDistribution,
     flexWrap: wrap,
     overflow,
+    backgroundColor: debugColor,
   };
   if (!touchUpInsideHandler) {
     return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { phoneMask } from '@/kit/core/form/masks';
+import { LDAlertHelpLine } from './icons/LDAlertHelpLine';
 import { LDInputCheckSuccess } from './icons/LDInputCheckSuccess';
 import { LDSearch } from './icons/LDSearch';
 import { LDInput } from './LDInput';
@@ -45,6 +46,15 @@ function Inputs() {
       />
       <LDInput hint="$0" text={price} textChangeHandler={setPrice} textType="price" textAlign="center" />
       <LDInput title="What happened?" linesMinimum={3} />
+      <LDInput
+        title="On a photo"
+        toolTipText="Stands out from what lies behind it."
+        toolTipIcon={LDAlertHelpLine}
+        defaultText="Oak table"
+        backgroundColorOverride="highlight"
+        borderColorOverride="black"
+        cornerRadiusOverride="circle"
+      />
     </>
   );
 }

@@ -8,12 +8,14 @@ import { Input, type InputProps } from '@/kit/core/form/Input';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { bugReport } from '@/platform/services/bugReport';
 import { getTint } from './getTint';
-import type { LocalSVGSource } from './icons/createLDIcon';
+import { type LocalSVGSource, resizeIcon } from './icons/createLDIcon';
 import { LDActionClear } from './icons/LDActionClear';
 import { LDActivityIndicator } from './LDActivityIndicator';
+import { type CornerRadius, cornerRadii } from './LDBorder';
 import { LDClickableOpacity } from './LDClickableOpacity';
 import { LDSVG } from './LDSVG';
 import { LDText } from './LDText';
+import { type BackgroundType, useColorForBackgroundColor } from './theme/backgroundColors';
 import { type TextType, useFontForTextType } from './theme/textTypes';
 
 type NativeProps = Pick<
@@ -47,6 +49,7 @@ export interface LDInputProps extends NativeProps {
   title?: string;
   /** Help behind a button beside the title. */
   toolTipText?: string;
+  toolTipIcon?: LocalSVGSource;
   /** Stands in the field while it is empty, and names a field without a title. */
   hint?: string;
   /** Names the field where neither title nor hint does. */
@@ -64,6 +67,9 @@ export interface LDInputProps extends NativeProps {
   suppressErrorText?: boolean;
   /** The look of the frame, where it doesn't follow from focus and error. */
   focusState?: 'focused' | 'unfocused' | 'error';
+  backgroundColorOverride?: BackgroundType;
+  borderColorOverride?: string;
+  cornerRadiusOverride?: CornerRadius;
   /** Moves icon and text closer together. */
   isSearch?: boolean;
   /** Hides the characters until asked for. */
@@ -90,6 +96,7 @@ export function LDInput({
   blurHandler,
   title,
   toolTipText,
+  toolTipIcon,
   hint,
   accessibilityLabel = title ?? hint,
   prefixText,
@@ -101,6 +108,9 @@ export function LDInput({
   error,
   suppressErrorText = false,
   focusState,
+  backgroundColorOverride,
+  borderColorOverride,
+  cornerRadiusOverride,
   isSearch = false,
   secureTextEntry = false,
   onClear,
@@ -114,6 +124,7 @@ export function LDInput({
 }: LDInputProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
+  const background = useColorForBackgroundColor(backgroundColorOverride ?? 'primary');
   const font = useFontForTextType(textType);
   const [isRevealed, setIsRevealed] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
@@ -171,6 +182,7 @@ export function LDInput({
     <FormField
       label={title}
       tooltip={toolTipText}
+      tooltipIcon={toolTipIcon && <LDSVG localSVG={resizeIcon(toolTipIcon, 16)} tint="hint" />}
       helpText={leftHelperText}
       endText={rightHelperText}
       error={error}
@@ -207,6 +219,9 @@ export function LDInput({
           textType === 'price' && styles.price,
           isSearch && styles.search,
           focusState === 'focused' && styles.focused,
+          backgroundColorOverride && { backgroundColor: background },
+          borderColorOverride !== undefined && { borderColor: borderColorOverride },
+          cornerRadiusOverride && { borderRadius: cornerRadii[cornerRadiusOverride] },
         ]}
         textCx={[font, { textAlign }]}
         testId={`${testID}.entry`}

@@ -1,8 +1,10 @@
+import { LDSocialEmailIcon } from './icons/LDSocialEmailIcon';
 import {
   LDAppleLoginButton,
   LDEmailLoginButton,
   LDFacebookLoginButton,
   LDGoogleLoginButton,
+  LDLoginButton,
 } from './LDLoginButton';
 
 const onClick = () => undefined;
@@ -16,6 +18,13 @@ export const preview = {
       <LDAppleLoginButton isFullWidth buttonText="Continue with Apple" onClick={onClick} />
       <LDEmailLoginButton isFullWidth buttonText="Continue with email" onClick={onClick} />
       <LDFacebookLoginButton isFullWidth buttonText="Continue with Facebook" onClick={onClick} loading />
+      <LDLoginButton
+        isFullWidth
+        buttonText="Large icon, no border in the dark"
+        icon={LDSocialEmailIcon}
+        look={{ iconSize: 32, borderColor: 'gray', showBorderInDarkMode: false }}
+        onClick={onClick}
+      />
     </>
   ),
 };

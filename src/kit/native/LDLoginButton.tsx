@@ -20,8 +20,11 @@ export interface LoginButtonLook {
   pressedColor?: string;
   textColor?: string;
   borderColor?: string;
+  /** False leaves the border out where the theme is dark. */
+  showBorderInDarkMode?: boolean;
   iconBackgroundColor?: string;
   iconTint?: TextColor;
+  iconSize?: number;
 }
 
 export interface LDLoginButtonProps {
@@ -45,15 +48,17 @@ export function LDLoginButton({
   baseTestID = 'ucl.login',
 }: LDLoginButtonProps) {
   const styles = useStyles();
-  const { common } = useTheme().palette;
+  const { common, type } = useTheme().palette;
   const [isPressed, setIsPressed] = useState(false);
   const {
     mainBackgroundColor = common.alwaysLight,
     pressedColor = common.limestoneHover,
     textColor = common.alwaysDark,
     borderColor = mainBackgroundColor,
+    showBorderInDarkMode = true,
     iconBackgroundColor,
     iconTint = 'link',
+    iconSize = 24,
   } = look;
   const testID = `${baseTestID}.button`;
   return (
@@ -66,10 +71,14 @@ export function LDLoginButton({
       onClickOut={() => setIsPressed(false)}
       onClick={onClick}
       testId={testID}
-      cx={[styles.root, { borderColor, backgroundColor: isPressed ? pressedColor : mainBackgroundColor }]}
+      cx={[
+        styles.root,
+        { borderColor, backgroundColor: isPressed ? pressedColor : mainBackgroundColor },
+        type === 'dark' && !showBorderInDarkMode && styles.borderless,
+      ]}
     >
       <Box cx={[styles.icon, { backgroundColor: iconBackgroundColor }, loading && styles.covered]}>
-        <LDSVG localSVG={resizeIcon(icon, 24)} tint={iconTint} />
+        <LDSVG localSVG={resizeIcon(icon, iconSize)} tint={iconTint} />
       </Box>
       <Text
         variant="primaryBody1"
@@ -133,6 +142,7 @@ const useStyles = makeStyles(({ spacing, shape }) => ({
     borderWidth: 1,
     borderRadius: 24,
   },
+  borderless: { borderColor: 'transparent' },
   /** At the left end, so that the labels of all buttons stand in the middle. */
   icon: { position: 'absolute', left: spacing(1.5), padding: 2, borderRadius: shape.borderRadiusPill },
   covered: { opacity: 0 },

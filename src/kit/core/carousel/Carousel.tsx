@@ -2,6 +2,7 @@ import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'r
 import { useIntl } from 'react-intl';
 import { ScrollView } from 'react-native';
 import { Box, type BoxProps } from '../Box';
+import { ButtonBase } from '../ButtonBase';
 import { IconButton } from '../IconButton';
 import { ChevronLeftOutlined } from '../icons/ChevronLeftOutlined';
 import { ChevronRightOutlined } from '../icons/ChevronRightOutlined';
@@ -31,6 +32,8 @@ export interface CarouselProps extends BoxProps {
   /** Width, if known: the first slide is then drawn at once, before the carousel has measured itself. */
   width?: number;
   height?: number;
+  /** Called for presses that no slide takes itself. Screen readers don't know of it: they need a slide to press. */
+  onClick?: () => void;
 }
 
 /** Its children as slides as wide as itself, one at a time. */
@@ -51,6 +54,7 @@ export function Carousel({
   autoplayInterval = 4000,
   width: givenWidth = 0,
   height,
+  onClick,
   cx,
   onLayout,
   ...props
@@ -91,9 +95,11 @@ export function Carousel({
     </Box>
   );
 
+  const Root = onClick ? ButtonBase : Box;
   return (
-    <Box
+    <Root
       {...props}
+      {...(onClick && { onClick, role: 'none', accessible: false, focusable: false, feedback: false })}
       cx={[{ height }, cx]}
       onLayout={(event) => {
         setWidth(event.nativeEvent.layout.width);
@@ -134,7 +140,7 @@ export function Carousel({
           </IconButton>
         </>
       )}
-    </Box>
+    </Root>
   );
 }
 

@@ -19,6 +19,7 @@ export type ChoiceProps<T> = ChoiceName & {
   /** Screen readers say it after the name: for texts of the row that the name leaves out. */
   accessibilityHint?: string;
   onChange?: (event: FieldEvent<T>, value: T) => void;
+  onBlur?: () => void;
   cx?: Cx;
   testId?: string;
   ref?: Ref<View>;

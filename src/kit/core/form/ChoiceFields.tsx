@@ -1,7 +1,10 @@
 import { useField } from 'formik';
-import type { ReactNode } from 'react';
+import { type ReactNode, type Ref, useEffect } from 'react';
+import type { View } from 'react-native';
 import { Box } from '../Box';
+import { useForwardRef } from '../hooks/useForwardRef';
 import { Text } from '../Text';
+import { useAccessibility } from '../useAccessibility';
 import { FormField, type FormFieldProps } from './FormField';
 import type { FieldEvent } from './fieldEvent';
 import { HelpButton } from './HelpButton';
@@ -98,24 +101,42 @@ export function SelectField({
   );
 }
 
-export interface SwitchFieldProps extends Frame {
-  name: string;
-  label: string;
+export interface SwitchFieldProps extends BoundFrame {
   disabled?: boolean;
+  autoFocus?: boolean;
+  /** The switch itself; `ref` is the frame around it. */
+  inputRef?: Ref<View>;
 }
 
-export function SwitchField({ name, label, disabled, tooltip, ...frame }: SwitchFieldProps) {
+export function SwitchField({
+  name,
+  label,
+  disabled,
+  autoFocus = false,
+  inputRef,
+  tooltip,
+  validateOnBlur,
+  validateOnChange,
+  ...frame
+}: SwitchFieldProps) {
   const [field, { error }] = useField<boolean>(name);
-  const hasError = useFieldHasError(name);
+  const hasError = useFieldHasError(name, validateOnBlur, validateOnChange);
+  const element = useForwardRef(inputRef);
+  const { setCursorFocus } = useAccessibility();
+  useEffect(() => {
+    if (autoFocus) setCursorFocus(element);
+  }, [autoFocus, element, setCursorFocus]);
   return (
     <FormField {...frame} error={hasError && error}>
       <Box cx={{ flexDirection: 'row', alignItems: 'center' }}>
         <Switch
+          ref={element}
           name={name}
           checked={field.value}
           disabled={disabled}
           aria-label={label}
           onChange={(event) => field.onChange(event)}
+          onBlur={() => field.onBlur({ target: { name } })}
           cx={{ flex: 1 }}
         >
           <Text cx={{ flexShrink: 1 }}>{label}</Text>

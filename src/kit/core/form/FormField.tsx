@@ -19,6 +19,7 @@ export interface FormFieldProps extends BoxProps {
   /** Text at the right, where a counter would stand. */
   endText?: string;
   tooltip?: ReactNode;
+  tooltipIcon?: ReactNode;
   charCounter?: { count: number; total: number };
   /** False leaves the message to the caller. */
   showValidationMessage?: boolean;
@@ -32,6 +33,7 @@ export function FormField({
   error,
   helpText,
   tooltip,
+  tooltipIcon,
   charCounter,
   endText,
   showValidationMessage = true,
@@ -68,7 +70,12 @@ export function FormField({
   return (
     <Box {...props} id={id && `${id}-field`} testId={testId} cx={[styles.root, cx]}>
       {label ? (
-        <FormLabel component={labelComponent} tooltip={tooltip} testId={testId && `${testId}-label`}>
+        <FormLabel
+          component={labelComponent}
+          tooltip={tooltip}
+          tooltipIcon={tooltipIcon}
+          testId={testId && `${testId}-label`}
+        >
           {label}
         </FormLabel>
       ) : null}

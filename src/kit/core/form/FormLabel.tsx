@@ -10,6 +10,7 @@ export interface FormLabelProps {
   id?: string;
   /** Help behind a button beside the label. */
   tooltip?: ReactNode;
+  tooltipIcon?: ReactNode;
   component?: 'span' | 'h2' | 'h3' | 'h4';
   cx?: Cx;
   testId?: string;
@@ -17,12 +18,14 @@ export interface FormLabelProps {
   children: ReactNode;
 }
 
-export function FormLabel({ tooltip, cx, testId, ...props }: FormLabelProps) {
+export function FormLabel({ tooltip, tooltipIcon, cx, testId, ...props }: FormLabelProps) {
   const styles = useStyles();
   return (
     <Box cx={[styles.root, cx]}>
       <Text variant="secondaryBody1" testId={testId} cx={styles.label} {...props} />
-      {tooltip ? <HelpButton tooltip={tooltip} testId={testId && `${testId}-tooltip`} /> : null}
+      {tooltip ? (
+        <HelpButton tooltip={tooltip} icon={tooltipIcon} testId={testId && `${testId}-tooltip`} />
+      ) : null}
     </Box>
   );
 }

@@ -24,6 +24,7 @@ export interface ModalFormFieldMultiSelectionProps
   searchable?: boolean;
   selectionMinLimit?: number;
   minLimitErrorText?: string;
+  /** 0 sets no limit either. */
   selectionMaxLimit?: number;
   maxLimitHintText?: string;
   /** Asks before a changed choice is given up. */
@@ -99,7 +100,7 @@ export function ModalFormFieldMultiSelection({
           searchable={searchable}
           least={isRequired ? selectionMinLimit : 0}
           tooFewText={minLimitErrorText ?? formatMessage(tooFewMessage, { selectionMinLimit })}
-          most={selectionMaxLimit}
+          most={selectionMaxLimit || undefined}
           mostText={
             selectionMaxLimit
               ? (maxLimitHintText ?? formatMessage(mostMessage, { selectionMaxLimit }))

@@ -1,6 +1,5 @@
-import { createContext, use, useState } from 'react';
-import Animated from 'react-native-reanimated';
-import { Box } from '../Box';
+import { cloneElement, createContext, type ReactElement, use, useState } from 'react';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ButtonBase } from '../ButtonBase';
 import { useHaptic } from '../hooks/useHaptic';
 import { CheckOutlined } from '../icons/CheckOutlined';
@@ -12,17 +11,27 @@ import { RadioGroupContext } from './RadioGroupContext';
 /** Where a segment stands in its bar: only the outer ends are rounded. */
 export const SegmentContext = createContext({ isFirst: true, isLast: true });
 
-export interface ToggleButtonProps {
+/** The label: a text, or an element that is told whether it is chosen, with a name for screen readers. */
+type Label =
+  | { children: string; 'aria-label'?: string }
+  | { children: ReactElement<{ selected?: boolean }>; 'aria-label': string };
+
+export type ToggleButtonProps = Label & {
   value: string;
   showCheckMark?: boolean;
   cx?: Cx;
   testId?: string;
-  /** The label. */
-  children: string;
-}
+};
 
 /** One segment of a `ToggleButtonGroup`. */
-export function ToggleButton({ value, showCheckMark = false, cx, testId, children }: ToggleButtonProps) {
+export function ToggleButton({
+  value,
+  showCheckMark = false,
+  cx,
+  testId,
+  children,
+  'aria-label': name,
+}: ToggleButtonProps) {
   const styles = useStyles();
   const { hapticFeedback } = useHaptic();
   const { isFirst, isLast } = use(SegmentContext);
@@ -33,7 +42,7 @@ export function ToggleButton({ value, showCheckMark = false, cx, testId, childre
     <ButtonBase
       role="radio"
       aria-checked={selected}
-      aria-label={children}
+      aria-label={typeof children === 'string' ? children : name}
       feedback={false}
       cx={[styles.root, !isFirst && styles.joined, selected && styles.above, cx]}
       onClickIn={() => {
@@ -57,17 +66,25 @@ export function ToggleButton({ value, showCheckMark = false, cx, testId, childre
         ]}
       >
         {showCheckMark && selected && (
-          <Box testId={testId && `${testId}.check`}>
+          <Animated.View entering={fadeIn} exiting={fadeOut} testID={testId && `${testId}.check`}>
             <CheckOutlined fontSize="small" />
-          </Box>
+          </Animated.View>
         )}
-        <Text variant={selected ? 'primaryBody1' : 'primaryBody2'} noWrap cx={styles.label}>
-          {children}
-        </Text>
+        {typeof children === 'string' ? (
+          <Text variant={selected ? 'primaryBody1' : 'primaryBody2'} noWrap cx={styles.label}>
+            {children}
+          </Text>
+        ) : (
+          cloneElement(children, { selected })
+        )}
       </Animated.View>
     </ButtonBase>
   );
 }
+
+const DURATION = 150;
+const fadeIn = FadeIn.duration(DURATION);
+const fadeOut = FadeOut.duration(DURATION);
 
 const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
   root: { flexGrow: 1, flexShrink: 1, minHeight: touchTarget },
@@ -85,7 +102,7 @@ const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
     borderColor: palette.common.granite,
     backgroundColor: palette.background.default,
     transitionProperty: ['backgroundColor', 'borderColor'],
-    transitionDuration: 150,
+    transitionDuration: DURATION,
     transitionTimingFunction: 'ease-out',
   },
   first: {

@@ -5,6 +5,7 @@ import { LocationField } from '@/kit/features/place/LocationField';
 import type { DateRange } from '../calendar/chooseDay';
 import { DateRangePicker } from '../calendar/DateRangePicker';
 import { FileSelect } from '../file/FileSelect';
+import { HeartOutlined } from '../icons/HeartOutlined';
 import { Text } from '../Text';
 import { Form } from './Form';
 import { ModalFormField } from './ModalFormField';
@@ -23,6 +24,8 @@ const boxes = [
   { value: 'deactivate', label: 'Deactivate', text: 'Your listings are hidden until you come back.' },
   { value: 'delete', label: 'Delete', text: 'Your account and all that belongs to it are gone for good.' },
 ];
+
+const Heart = ({ selected = false }) => <HeartOutlined color={selected ? 'primary' : 'secondary'} />;
 
 function Pickers() {
   const [dates, setDates] = useState<DateRange>({
@@ -46,8 +49,8 @@ function Pickers() {
             <ToggleButton value="paid" showCheckMark>
               {texts.paid}
             </ToggleButton>
-            <ToggleButton value="donation" showCheckMark>
-              {texts.donation}
+            <ToggleButton value="donation" aria-label={texts.donation}>
+              <Heart />
             </ToggleButton>
           </ToggleButtonField>
           <ModalFormField

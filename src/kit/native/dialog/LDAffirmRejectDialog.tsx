@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Question } from '@/kit/core/dialog/Question';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import { type LocalSVGSource, resizeIcon } from '../icons/createLDIcon';
@@ -17,6 +17,8 @@ export interface LDAffirmRejectDialogProps {
   rejectText?: string;
   onAffirm: () => void;
   onReject?: () => void;
+  /** Keeps the first button busy from its first press on, for a dialog that stays until something is done. */
+  setLoadingOnSuccess?: boolean;
   baseTestID?: string;
 }
 
@@ -32,8 +34,14 @@ export function LDAffirmRejectDialog({
   rejectText,
   onAffirm,
   onReject,
+  setLoadingOnSuccess = false,
   baseTestID = 'ucl',
 }: LDAffirmRejectDialogProps) {
+  const [isBusy, setIsBusy] = useState(false);
+  const affirm = () => {
+    setIsBusy(setLoadingOnSuccess);
+    onAffirm();
+  };
   const testID = `${baseTestID}.affirm-reject-dialog`;
   return (
     <LDDialog testId={testID}>
@@ -51,7 +59,13 @@ export function LDAffirmRejectDialog({
               baseTestID={`${testID}.reject`}
             />
           ),
-          <LDButton key="affirm" title={affirmText} onClick={onAffirm} baseTestID={`${testID}.affirm`} />,
+          <LDButton
+            key="affirm"
+            title={affirmText}
+            loading={isBusy}
+            onClick={affirm}
+            baseTestID={`${testID}.affirm`}
+          />,
         ]}
         testId={testID}
       >
