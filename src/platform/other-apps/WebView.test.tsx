@@ -37,7 +37,7 @@ test('what Android asks about is the page itself, never a frame in it', () => {
   ask({});
   ask({ isTopFrame: false });
   expect(onShouldStartLoad.mock.calls).toEqual([
-    [{ url: 'https://else.where/', isTopFrame: true }],
-    [{ url: 'https://else.where/', isTopFrame: false }],
+    [{ url: 'https://else.where/', isTopFrame: true, isLink: true }],
+    [{ url: 'https://else.where/', isTopFrame: false, isLink: true }],
   ]);
 });

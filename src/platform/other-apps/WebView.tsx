@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView, type WebViewNavigation } from 'react-native-webview';
+import { OS } from '../device/os';
 
 export interface WebPageState {
   url: string;
@@ -14,6 +15,13 @@ export interface WebViewHandle {
   goBack(): void;
   goForward(): void;
   reload(): void;
+}
+
+export interface PageRequest {
+  url: string;
+  isTopFrame: boolean;
+  /** False where the request can't be made again with the address alone: forms, and steps back. */
+  isLink: boolean;
 }
 
 export interface WebViewProps {
@@ -31,7 +39,7 @@ export interface WebViewProps {
   /** Handed to the page before it runs. */
   injectedObject?: object;
   /** Answers whether the page may be loaded here. */
-  onShouldStartLoad?: (request: { url: string; isTopFrame: boolean }) => boolean;
+  onShouldStartLoad?: (request: PageRequest) => boolean;
   onStateChange?: (state: WebPageState) => void;
   /** Texts that the page posts to the app. */
   onMessage?: (text: string) => void;
@@ -101,8 +109,13 @@ export const WebView = ({
       allowsInlineMediaPlayback
       onShouldStartLoadWithRequest={
         onShouldStartLoad &&
-        // `isTopFrame` is missing on Android, which asks about the page itself only.
-        ((request) => onShouldStartLoad({ url: request.url, isTopFrame: request.isTopFrame !== false }))
+        // `isTopFrame` is missing on Android, which asks about links of the page itself only.
+        (({ url, isTopFrame, navigationType }) =>
+          onShouldStartLoad({
+            url,
+            isTopFrame: isTopFrame !== false,
+            isLink: OS === 'android' || navigationType === 'click',
+          }))
       }
       onNavigationStateChange={onStateChange && ((state) => onStateChange(read(state)))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}

@@ -14,6 +14,12 @@ type PageReport =
 const isPageReport = (data: unknown): data is PageReport =>
   typeof data === 'object' && data !== null && 'lindoraPage' in data;
 
+const add = ({ urls, index, loads }: { urls: string[]; index: number; loads: number }, next: string) => ({
+  urls: [...urls.slice(0, index + 1), next],
+  index: index + 1,
+  loads: loads + 1,
+});
+
 /**
  * A page in a frame. A frame tells nothing of what happens in it, so the addresses are kept here, and the pages
  * of the local backend report their links instead of following them.
@@ -35,7 +41,7 @@ export const WebView = ({
   const [shownSource, setShownSource] = useState(source.uri);
   if (source.uri !== shownSource) {
     setShownSource(source.uri);
-    setHistory({ urls: [source.uri], index: 0, loads: history.loads + 1 });
+    setHistory(add(history, source.uri));
   }
   const url = history.urls[history.index] ?? source.uri;
 
@@ -61,12 +67,8 @@ export const WebView = ({
       linking.open(next).catch((error) => logError(error, 'A link of a page'));
       return;
     }
-    if (onShouldStartLoad && !onShouldStartLoad({ url: next, isTopFrame: true })) return;
-    setHistory(({ urls, index, loads }) => ({
-      urls: [...urls.slice(0, index + 1), next],
-      index: index + 1,
-      loads: loads + 1,
-    }));
+    if (onShouldStartLoad && !onShouldStartLoad({ url: next, isTopFrame: true, isLink: true })) return;
+    setHistory((shown) => add(shown, next));
   };
 
   useImperativeHandle(ref, () => ({
