@@ -1,8 +1,11 @@
 import { linking } from '@/platform/other-apps/linking';
+import { LDNavigation } from './LDNavigation';
 import { OpenURL } from './OpenURL';
 
 const canOpen = jest.spyOn(linking, 'canOpen').mockResolvedValue(true);
 const open = jest.spyOn(linking, 'open').mockResolvedValue();
+const show = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
+jest.spyOn(LDNavigation, 'performWhenAvailable').mockImplementation((action) => action());
 beforeEach(() => jest.clearAllMocks());
 
 it.each<[string, () => Promise<unknown>]>([
@@ -23,10 +26,18 @@ it.each<[string, () => Promise<unknown>]>([
   expect(open).toHaveBeenCalledWith(link);
 });
 
-it('opens nothing that no app takes, and never rejects', async () => {
+it.each<[string, string, () => Promise<unknown>]>([
+  ['Phone Number', '(447) 555-0105', () => OpenURL.openDialerForNumer('+14475550105')],
+  ['Phone Number', '555', () => OpenURL.openContact('TEL:555')],
+  ['Email address', 'a+b@c.test', () => OpenURL.openEmail('a+b@c.test', { subject: 'Hi', body: '' })],
+])('on a device without an app for it, shows the %s %s to be copied', async (title, body, openIt) => {
   canOpen.mockResolvedValueOnce(false);
-  await OpenURL.openDialerForNumer('5551234');
+  await openIt();
   expect(open).not.toHaveBeenCalled();
+  expect(show.mock.lastCall?.slice(1)).toEqual([expect.objectContaining({ title, body })]);
+});
+
+it('never rejects', async () => {
   canOpen.mockRejectedValueOnce(new Error('No answer'));
   await OpenURL.openInExternalBrowser('https://else.where');
   expect(open).not.toHaveBeenCalled();

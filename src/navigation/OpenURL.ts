@@ -2,6 +2,8 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { OS } from '@/platform/device/os';
 import { linking } from '@/platform/other-apps/linking';
 import { chooseMapLink } from './chooseMapLink';
+import { showCopyDialog } from './showCopyDialog';
+import { decode } from './url/LDUrlUtilities';
 import { Url } from './url/Url';
 
 /** Keeps the "+" of a phone number and the "@" of a mail address. */
@@ -41,22 +43,31 @@ const phoneLink = (number: string) => `tel:${encode(number)}`;
 
 const canOpenDialerForNumber = (number: string): Promise<boolean> => linking.canOpen(phoneLink(number));
 
+/** Takes a link such as "mailto:a@b.test" to its app, or shows the address to be copied where no app takes it. */
+async function openContact(link: string): Promise<boolean> {
+  if (await openIfPossible(link)) return true;
+  const [, scheme = '', address = ''] = /^(\w+):([^?]*)/.exec(link) ?? [];
+  showCopyDialog(scheme.toLowerCase() === 'mailto' ? 'emailAddress' : 'phoneNumber', decode(address));
+  return false;
+}
+
 async function openDialerForNumer(number: string): Promise<void> {
-  if (await openIfPossible(phoneLink(number))) return;
+  if (await openContact(phoneLink(number))) return;
   const error = new Error(`Can't open telephone URI:${phoneLink(number)}`);
   error.name = 'UnsupportedURLError';
   LdAnalyticsDebug.logError(error);
 }
 
-/** A prepared mail, if the subject and text are given. Answers whether an app took it. */
+/** A prepared mail, if the subject and text are given. */
 const openEmail = (address: string, letter?: { subject: string; body: string }): Promise<boolean> =>
-  openIfPossible(Url.create(`mailto:${encode(address)}`, letter));
+  openContact(Url.create(`mailto:${encode(address)}`, letter));
 
 /** Hands something to another app. What people wrote is encoded: it can't add to the link. */
 export const OpenURL = {
   openInExternalBrowser,
   openLocationInMaps,
   canOpenDialerForNumber,
+  openContact,
   openDialerForNumer,
   openEmail,
 };

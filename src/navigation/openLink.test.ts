@@ -1,10 +1,12 @@
 import { LDNavigation } from './LDNavigation';
+import { OpenURL } from './OpenURL';
 import { openLink } from './openLink';
 
 jest.mock('@/platform/bundle/buildConfig', () => ({ Config: { WEBSITE: 'https://www.lindora.test' } }));
 
 const inApp = jest.spyOn(LDNavigation, 'navigateToActionPath').mockResolvedValue();
 const outside = jest.spyOn(LDNavigation, 'openExternalUrl').mockResolvedValue();
+const contact = jest.spyOn(OpenURL, 'openContact').mockResolvedValue(true);
 beforeEach(() => jest.clearAllMocks());
 
 it.each([
@@ -15,12 +17,12 @@ it.each([
   ['https://lindora.test.shop.test', 'browser', outside, 'https://lindora.test.shop.test'],
   ['https://notlindora.test/jobs', 'browser', outside, 'https://notlindora.test/jobs'],
   ['https://lindora.test@shop.test/jobs', 'browser', outside, 'https://lindora.test@shop.test/jobs'],
-  ['mailto:a@b.test', 'webView', outside, 'mailto:a@b.test'],
-  ['TEL:555', 'webView', outside, 'TEL:555'],
+  ['mailto:a@b.test', 'webView', contact, 'mailto:a@b.test'],
+  ['TEL:555', 'webView', contact, 'TEL:555'],
 ] as const)('opens %s (%s)', (address, otherSites, opener, opened) => {
   expect(openLink(address, { otherSites })).toBe(true);
   expect(opener.mock.calls.map(([url]) => url)).toEqual([opened]);
-  expect(inApp.mock.calls.length + outside.mock.calls.length).toBe(1);
+  expect([inApp, outside, contact].flatMap(({ mock }) => mock.calls)).toHaveLength(1);
 });
 
 it.each([

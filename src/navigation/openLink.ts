@@ -1,5 +1,6 @@
 import { LDNavigation } from './LDNavigation';
 import { isOwnHost } from './links/webAddresses';
+import { OpenURL } from './OpenURL';
 import { getHostName } from './url/domains';
 
 type OpenLinkOptions = {
@@ -15,7 +16,7 @@ type OpenLinkOptions = {
 export function openLink(address: string, { otherSites = 'webView', title }: OpenLinkOptions = {}): boolean {
   const text = address.trim();
   if (/^(mailto|tel):/i.test(text)) {
-    LDNavigation.openExternalUrl(text);
+    OpenURL.openContact(text);
     return true;
   }
   const hostname = getHostName(text);

@@ -76,11 +76,6 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'Call for quick info',
     description: 'Calls a seller who takes calls',
   },
-  cancelCall: {
-    id: 'item-detail.useClickToCallAction.cancel',
-    defaultMessage: 'Cancel',
-    description: 'Leaves the question whether to call the seller',
-  },
   removedTitle: {
     id: 'item-detail.useShowRemovedItemErrorDialog.title',
     defaultMessage: 'Item removed',
@@ -106,12 +101,6 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'This item isn’t for sale at the moment',
     description: 'In place of the button with which people ask for the item',
   },
-});
-
-export const callMessage = defineMessage<{ number: string }>({
-  id: 'item-detail.useClickToCallAction.call',
-  defaultMessage: 'Call {number}',
-  description: 'Calls the seller at the given number',
 });
 
 export const photoMessage = defineMessage<{ position: number; count: number }>({

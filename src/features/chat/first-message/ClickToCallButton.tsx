@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { useProxiedNumber } from '@/domain/listing/useProxiedNumber';
 import { useAction } from '@/frame/useAction';
+import { useCallPhoneNumber } from '@/frame/useCallPhoneNumber';
 import { Button } from '@/kit/core/Button';
 import { Phone } from '@/kit/core/icons/Phone';
-import { OpenURL } from '@/navigation/OpenURL';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useChatAnalytics } from '../header/useChatAnalytics';
 import { buyerFastResponseMessages as messages } from './buyerFastResponse.messages';
@@ -19,12 +19,13 @@ export function ClickToCallButton({ listingId, sellerId, testId }: ClickToCallBu
   const { formatMessage } = useIntl();
   const { seller } = useDiscussionData();
   const { getProxiedNumber } = useProxiedNumber(listingId);
+  const { showCallDialog } = useCallPhoneNumber();
   const { logClickCallForQuickAnswerCallOnFirstMessageToAutosDealer } = useChatAnalytics();
 
   const call = useAction(async () => {
     if (seller?.isAutosDealer) logClickCallForQuickAnswerCallOnFirstMessageToAutosDealer();
     const number = await getProxiedNumber(sellerId);
-    if (number) await OpenURL.openDialerForNumer(number);
+    if (number) await showCallDialog(number);
   });
 
   return (

@@ -36,11 +36,6 @@ export const jobDetailsMessages = defineMessages({
     defaultMessage: 'Business account',
     description: 'Says what the mark beside an employer means',
   },
-  emailAddress: {
-    id: 'jobs.jobDetails.emailAddress',
-    defaultMessage: 'Email address',
-    description: 'Title of an address that can be copied, on devices without mail',
-  },
 });
 
 export const applicationSubjectMessage = defineMessage<{

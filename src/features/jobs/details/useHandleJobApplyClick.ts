@@ -3,7 +3,6 @@ import { useExperiment } from '@/config/experiments/useExperiment';
 import { JobsCategoryMap } from '@/config/JobsCategoryMap';
 import { useJobsAnalytics } from '@/domain/jobs/analytics/useJobsAnalytics';
 import { useCallPhoneNumber } from '@/frame/useCallPhoneNumber';
-import { useCopyDialog } from '@/frame/useCopyDialog';
 import { JobApplyMethod } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { OpenURL } from '@/navigation/OpenURL';
@@ -31,14 +30,13 @@ export function useHandleJobApplyClick(job: JobDetails) {
   const { formatMessage } = useIntl();
   const { trackApplyClick } = useJobsAnalytics();
   const { showCallDialog } = useCallPhoneNumber();
-  const { showCopyDialog } = useCopyDialog();
   const { navigateToWebView } = useWebViewNavigation();
   const { replaceWithSimilarJobs } = useJobsNavigation();
   const offersSimilarJobs = useExperiment('gext-similar-jobs-screen').get('enabled');
   const { jobId, title = '', address = {}, industry } = job;
 
   async function applyByEmail(employer: string) {
-    const isOpen = await OpenURL.openEmail(employer, {
+    await OpenURL.openEmail(employer, {
       subject: formatMessage(applicationSubjectMessage, {
         jobTitle: title,
         jobLocation: [address.city, address.state].filter(Boolean).join(', '),
@@ -46,7 +44,6 @@ export function useHandleJobApplyClick(job: JobDetails) {
       }),
       body: formatMessage(applicationBodyMessage, { jobUrl: buildJobShareUrl(jobId).desktopUrl }),
     });
-    if (!isOpen) showCopyDialog(formatMessage(messages.emailAddress), employer);
   }
 
   function applyOnWebsite(page: string) {
