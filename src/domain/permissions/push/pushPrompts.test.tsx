@@ -4,6 +4,7 @@ import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import * as analytics from '@/analytics/logEvent';
+import { Button } from '@/kit/core/Button';
 import { setAppState } from '@/platform/device/appStateSource.web';
 import { linking } from '@/platform/other-apps/linking';
 import { type PermissionStatus, permissionService } from '@/platform/permissions/permissionService';
@@ -15,6 +16,7 @@ import { PushNotificationPermissionProvider } from './PushNotificationPermission
 import { PushPermissionRunnerKeys } from './pushPromptOccasions';
 import { COMMUNITY_POST_PROMPT_TEXT, SAVED_ITEM_PROMPT_TEXT } from './pushPrompts.messages';
 import { usePushPromptWithCustomRunner } from './usePushPromptWithCustomRunner';
+import { useRequestPushNotificationPermission } from './useRequestPushNotificationPermission';
 
 const { CommunityPost, FirstSavedItem } = PushPermissionRunnerKeys;
 
@@ -128,4 +130,27 @@ test('the invitation goes once notifications are turned on in the settings, whic
   expect(log.mock.calls.filter(([name]) => name === 'push_permission_status_change')).toEqual([
     ['push_permission_status_change', { previous_value: 'blocked', current_value: 'granted' }],
   ]);
+});
+
+const allow = 'Allow';
+
+function Onboarding() {
+  const { requestNotificationPermissionForFirstTime } = useRequestPushNotificationPermission();
+  return <Button onClick={() => void requestNotificationPermissionForFirstTime()}>{allow}</Button>;
+}
+
+test('the invitation goes as soon as somebody agrees in the onboarding', async () => {
+  check.mockResolvedValue('denied');
+  jest.spyOn(permissionService, 'requestNotifications').mockResolvedValue('granted');
+  render(
+    <>
+      <Onboarding />
+      <EnablePushNotificationView />
+    </>,
+    { wrapper: Surroundings },
+  );
+  await wait();
+  expect(screen.getByText('Notifications are off')).toBeOnTheScreen();
+  await press(allow);
+  expect(screen.queryByText('Notifications are off')).not.toBeOnTheScreen();
 });
