@@ -7,6 +7,7 @@ import {
   hasServicesEnabledAsync,
   type LocationObject,
 } from 'expo-location';
+import { logError } from '../debugLog';
 import { PositionError, positionErrorCodes } from './PositionError';
 
 export interface Position {
@@ -61,7 +62,11 @@ export const getCurrentPosition = async ({
     return read(await Promise.race([ask(), limit.reached]));
   } catch (error) {
     if (error instanceof PositionError) throw error;
-    throw new PositionError(positionErrorCodes.POSITION_UNAVAILABLE, String(error));
+    logError(error, 'The position');
+    throw new PositionError(
+      positionErrorCodes.POSITION_UNAVAILABLE,
+      'Your phone can’t find out where it is.',
+    );
   } finally {
     limit.clear();
   }
