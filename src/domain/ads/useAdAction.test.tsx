@@ -24,6 +24,7 @@ test.each([
   ['VIEW_SITE', 'https://locksmith.test/home', [], [{ url: 'https://locksmith.test/home' }]],
   ['VIEW_SITE', 'rivurederu://itemfeed?cid=2', ['rivurederu://itemfeed?cid=2'], []],
   ['LEARN_MORE', 'https://locksmith.test/jobs', ['https://locksmith.test/jobs'], []],
+  ['LEARN_MORE', 'http://locksmith.test/jobs', ['https://locksmith.test/jobs'], []],
   ['VIEW_SITE', 'javascript:alert(1)', [], []],
   ['VIEW_SITE', undefined, [], []],
 ])('%s of %s', async (callToActionType, callToAction, paths, opened) => {
@@ -34,7 +35,10 @@ test.each([
   await userEvent.setup().press(screen.getByRole('button', { name: 'Learn more' }));
   await act(async () => {});
   expect(onClicked.mock.calls).toEqual([['callToActionLabel']]);
-  expect(navigate.mock.calls.map(([path]) => path)).toEqual(paths);
+  const shown = navigate.mock.calls.map(
+    ([path, options]) => options?.webViewFallbackProps?.source?.uri ?? path,
+  );
+  expect(shown).toEqual(paths);
   expect(pages()).toEqual(opened);
 });
 

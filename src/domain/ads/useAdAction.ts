@@ -30,8 +30,8 @@ export function useAdAction() {
     if (type === AdCallToActionType.CallNow) return showCallDialog(target);
     if (type === AdCallToActionType.LearnMore || isOwnLink(target)) {
       // Targets that no screen shows are pages, opened under the name of the business.
-      const source = secureAddress(target) && { uri: target };
-      const page = { ...(source && { source }), title: businessName ?? undefined };
+      const uri = secureAddress(target);
+      const page = { ...(uri && { source: { uri } }), title: businessName ?? undefined };
       return LDNavigation.navigateToActionPath(target, { webViewFallbackProps: page });
     }
     const page = secureAddress(target);
