@@ -5,8 +5,14 @@ import {
   FETCH_PAYMENT_METHODS,
   REMOVE_PAYMENT_METHOD,
 } from '@/graphql/generated/payments';
+import * as os from '@/platform/device/os';
 import { wallets } from '@/platform/services/wallets';
 import { WalletListeners } from './WalletListeners';
+
+jest.mock('@/platform/device/os', () => ({
+  __esModule: true,
+  ...jest.requireActual('@/platform/device/os'),
+}));
 
 const [LOADING, UNAVAILABLE, AVAILABLE] = [1, 2, 3];
 
@@ -54,4 +60,12 @@ test('a refused change is made up for by the next state, and nothing is changed 
   const attempts = server.sent('AddVirtualWallet').length;
   await report(AVAILABLE);
   await waitFor(() => expect(server.sent('AddVirtualWallet').length).toBeGreaterThan(attempts));
+});
+
+test('beside the local backend an iPhone keeps Apple Pay among the ways to pay', async () => {
+  jest.replaceProperty(os, 'OS', 'ios');
+  await openScreen(WalletListeners, { user: {} });
+  await waitFor(() => expect(server.sent('AddVirtualWallet')).not.toEqual([]));
+  expect(server.sent('AddVirtualWallet')[0]?.variables).toEqual({ walletType: 'apple_pay' });
+  expect(server.sent('RemovePaymentMethod')).toEqual([]);
 });

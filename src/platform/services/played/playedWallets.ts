@@ -14,7 +14,8 @@ const writeLine = ({ name, value }: PurchaseSummary['total']) => `${name ?? 'Tot
 
 /** A dialog stands in for each payment sheet. The development menu says which of them can pay. */
 export const playedWallets: WalletService = {
-  canPay: async () => undefined,
+  // Apple Pay knows no such state as undecided: it would be taken out of the person's ways to pay.
+  canPay: async (name) => (name === 'applePay' ? true : undefined),
   pay(name, summary, orderId) {
     record('wallets', 'pay', { name, summary, orderId });
     const { subTotal, fees = [], total } = summary;
