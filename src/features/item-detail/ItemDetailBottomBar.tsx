@@ -1,4 +1,7 @@
 import { useIntl } from 'react-intl';
+import { EarlyAccessTimer } from '@/domain/early-access/EarlyAccessTimer';
+import { usePremiumEarlyAccess } from '@/domain/early-access/usePremiumEarlyAccess';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Box, type BoxProps } from '@/kit/core/Box';
 import { SkeletonBox } from '@/kit/core/Skeleton';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
@@ -10,6 +13,7 @@ import { ChatButton } from './buttons/ChatButton';
 import { ClickToCallButton } from './buttons/ClickToCallButton';
 import { MakeOfferButton } from './buttons/MakeOfferButton';
 import { ManageOwnItemButton } from './buttons/ManageOwnItemButton';
+import { useItemDetailData } from './ItemDetailDataContext';
 import { itemDetailMessages as messages } from './itemDetail.messages';
 import { useCanBuyNow } from './useCanBuyNow';
 import { useNextStep } from './useNextStep';
@@ -19,9 +23,24 @@ export function ItemDetailBottomBar({ onLayout }: Pick<BoxProps, 'onLayout'>) {
   const styles = useStyles();
   return (
     <ScreenFooter gutter topBorder cx={styles.root} onLayout={onLayout}>
+      <EarlyAccess />
       <NextStepContent />
     </ScreenFooter>
   );
+}
+
+/** Tells members for how long nobody else sees the item. */
+function EarlyAccess() {
+  const { user } = useCurrentUser();
+  const { listing, screenParams } = useItemDetailData();
+  const nextStep = useNextStep();
+  const canAct = nextStep === 'ask' || nextStep === 'offer' || nextStep === 'call';
+  const isItForPremiumUsers = canAct && user?.account?.isPremium === true && !screenParams.isPromoted;
+  const { showEarlyAccess, initialTime } = usePremiumEarlyAccess({
+    isItForPremiumUsers,
+    postDate: listing.postDate,
+  });
+  return isItForPremiumUsers && showEarlyAccess ? <EarlyAccessTimer initialTime={initialTime} /> : null;
 }
 
 function NextStepContent() {

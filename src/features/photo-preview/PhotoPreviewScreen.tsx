@@ -1,44 +1,8 @@
-import { useIntl } from 'react-intl';
-import { LDScreen } from '@/frame/LDScreen';
-import { Box } from '@/kit/core/Box';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { BackButton } from '@/kit/core/screen/BackButton';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDPanAndZoomableImage } from '@/kit/native/LDPanAndZoomableImage';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useScreenParams } from '@/navigation/useScreenParams';
+import { FullScreenPhoto } from './FullScreenPhoto';
 
-/** One photo on the whole screen. */
 export function PhotoPreviewScreen() {
-  const styles = useStyles();
-  const { formatMessage } = useIntl();
-  const params = useScreenParams(LDNavigableRoute.PhotoPreview, 'photoUri');
-  return (
-    <LDScreen screenName="PhotoPreviewScreen" backgroundColor="alwaysDark" forceStatusBarTint="light">
-      <Box cx={styles.root}>
-        {params && <LDPanAndZoomableImage imageUri={params.photoUri} alt={params.alt} />}
-        <BackButton
-          align="center"
-          icon="close"
-          color="alwaysDark"
-          aria-label={formatMessage(commonActions.close)}
-          onClick={() => LDNavigation.goBack()}
-          cx={styles.close}
-        />
-      </Box>
-    </LDScreen>
-  );
+  const { photoUri, alt } = useScreenParams(LDNavigableRoute.PhotoPreview, 'photoUri') ?? {};
+  return <FullScreenPhoto screenName="PhotoPreviewScreen" imageUri={photoUri} alt={alt} />;
 }
-
-const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
-  root: { flex: 1 },
-  /** The close button has a disc of its own: photos are light and dark. */
-  close: {
-    position: 'absolute',
-    top: spacing(2),
-    left: spacing(2),
-    borderRadius: touchTarget / 2,
-    backgroundColor: palette.common.alwaysLight,
-  },
-}));

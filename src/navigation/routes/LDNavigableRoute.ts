@@ -91,7 +91,7 @@ export const LDNavigableRoute = {
   EmailChallengeInfo: route<AccountChallenge>('/account-challenge/by-email'),
   AccountPhoneNumber: route<AccountChallenge>('/account-challenge/phone-number'),
   EmailChallenge: route<EmailedChallenge>('/account-challenge/email-code'),
-  ProfileAvatar: '/profile-avatar',
+  ProfileAvatar: route<{ avatarUri: string; alt?: string }>('/profile-avatar'),
   ProfileImageStack: '/profile-photo',
   ProfileImageSelect: '/profile-photo/select',
   AccountProfileCameraRoll: '/profile-photo/camera',

@@ -22,6 +22,12 @@ export const itemScreens: ScreenTable = {
       import('@/features/photo-preview/PhotoPreviewScreen').then((module) => module.PhotoPreviewScreen),
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.ProfileAvatar]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/photo-preview/ProfileAvatarModal').then((module) => module.ProfileAvatarModal),
+    options: FullScreenModalOptions,
+  },
   [ItemDetailRoute.ItemDetail]: {
     signedOut: true,
     load: () => import('@/features/item-detail/ItemDetailScreen').then((module) => module.ItemDetailScreen),

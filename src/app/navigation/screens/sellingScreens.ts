@@ -11,6 +11,10 @@ import { MyListingsActionPath, MyListingsRoute, PostflowPhoenixRoute } from '@/n
 
 /** Posting, and the seller's tools. */
 export const sellingScreens: ScreenTable = {
+  [LDNavigableRoute.Selling]: {
+    load: () => import('@/features/my-listings/SellingScreen').then((module) => module.SellingScreen),
+    options: BottomSheetModalOptions,
+  },
   [LDNavigableRoute.SellingItemDashboard]: {
     load: () =>
       import('@/features/my-listings/dashboard/SellingItemDashboardScreen').then(

@@ -2,14 +2,14 @@ import { format } from 'date-fns';
 import { useIntl } from 'react-intl';
 import { usePremiumEarlyAccessSellerMessaging } from '@/config/experiments/features';
 import { readInstant } from '@/config/format/readDate';
+import { EarlyAccessTimer } from '@/domain/early-access/EarlyAccessTimer';
+import { usePremiumEarlyAccess } from '@/domain/early-access/usePremiumEarlyAccess';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { ListingState } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { MyListing } from '../data/MyListingsDataContext';
-import { EarlyAccessTimer } from '../early-access/EarlyAccessTimer';
-import { usePremiumEarlyAccess } from '../early-access/usePremiumEarlyAccess';
 import { MyListingsListItemPillStack } from './MyListingsListItemPillStack';
 import { postedDateMessage } from './row.messages';
 

@@ -37,7 +37,7 @@ export function PublicUserInfo({ profile }: { profile: PublicProfile }) {
           <ButtonBase
             aria-label={formatMessage(messages.viewPhoto)}
             onClick={() =>
-              LDNavigation.navigateToRoute(LDNavigableRoute.PhotoPreview, { photoUri, alt: name })
+              LDNavigation.navigateToRoute(LDNavigableRoute.ProfileAvatar, { avatarUri: photoUri, alt: name })
             }
           >
             {picture}
