@@ -18,7 +18,10 @@ export function keepHeartbeat({ connection }: RealtimeClient) {
       );
       if (isHeard) store.dispatch(setLastHeartbeatTime(Date.now()));
     }
-    if (timer) timer = setTimeout(beat, getInterval());
+    if (!timer) return;
+    // Another interval, chosen while the answer was awaited, has set a timer of its own.
+    clearTimeout(timer);
+    timer = setTimeout(beat, getInterval());
   }
 
   let interval = getInterval();
