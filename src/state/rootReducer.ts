@@ -9,6 +9,7 @@ import { authReducer } from './slices/auth';
 import { browseReducer } from './slices/browse';
 import { communityReducer } from './slices/community';
 import { coreReducer } from './slices/core';
+import { couponsReducer } from './slices/coupons';
 import { dealsReducer } from './slices/deals';
 import { deviceReducer } from './slices/device';
 import { devSettingsReducer } from './slices/devSettings';
@@ -47,6 +48,7 @@ export const reducer = combineReducers({
   browse: browseReducer,
   community: communityReducer,
   core: coreReducer,
+  coupons: couponsReducer,
   deals: dealsReducer,
   device: deviceReducer,
   devSettings: devSettingsReducer,

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { Box } from '@/kit/core/Box';
 import { Button, type ButtonProps } from '@/kit/core/Button';
@@ -12,6 +13,12 @@ import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { useTheme } from '@/kit/core/theme/useTheme';
+import {
+  selectSelectedLocation,
+  selectTmpLocation,
+  setSelectedLocation,
+  setTmpLocation,
+} from '@/state/slices/coupons';
 import { useCouponsFeed } from '../feed/CouponsFeedContext';
 import { useCouponsAnalytics } from '../useCouponsAnalytics';
 import { CouponLocations } from './CouponLocations';
@@ -54,15 +61,21 @@ function OfferSheet({
   const { common } = useTheme().palette;
   const sheet = useRef<BottomSheetHandle>(null);
   const [view, setView] = useState<CouponOfferSheetView>('CouponOffer');
-  const [location, setLocation] = useState(coupon.locations?.[0]);
-  /** The shop that is ticked in the list, but not saved yet. */
-  const [pending, setPending] = useState(location);
+  const dispatch = useDispatch();
+  const selected = useSelector(selectSelectedLocation);
+  const pending = useSelector(selectTmpLocation);
+  // The selected shop may still be that of a coupon whose page was left with the sheet open.
+  const location = coupon.locations?.find(({ id }) => id === selected?.id) ?? coupon.locations?.[0];
   const [isLeaving, setIsLeaving] = useState(false);
   const couponCtaCopy = useExperiment('gext-coupons-cta').get('couponCtaCopy');
   const { trackSaveLocationClick, trackUseCouponClick } = useCouponsAnalytics();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
 
+  const close = () => {
+    dispatch(setSelectedLocation());
+    onClose();
+  };
   const showOffer = () => setView('CouponOffer');
   useCloseOnBackKey(view !== 'CouponOffer', showOffer);
 
@@ -71,12 +84,12 @@ function OfferSheet({
     trackUseCouponClick(coupon.id, couponOffer.id);
   }
   function chooseLocation() {
-    setPending(location);
+    dispatch(setTmpLocation(location));
     setView('CouponLocations');
   }
   function saveLocation() {
     if (pending && pending.id !== location?.id) {
-      setLocation(pending);
+      dispatch(setSelectedLocation(pending));
       trackSaveLocationClick(coupon.id, pending.id);
     }
     showOffer();
@@ -100,7 +113,13 @@ function OfferSheet({
       minHeight: 0.8 * (height - (top || 32)),
     },
     CouponLocations: {
-      content: <CouponLocations coupon={coupon} location={pending} onChange={setPending} />,
+      content: (
+        <CouponLocations
+          coupon={coupon}
+          location={pending}
+          onChange={(ticked) => dispatch(setTmpLocation(ticked))}
+        />
+      ),
       button: { children: formatMessage(messages.save), onClick: saveLocation },
       title: formatMessage(messages.locationTitle),
       minHeight: height / 2 - top,
@@ -112,7 +131,7 @@ function OfferSheet({
     <BottomSheetModal
       ref={sheet}
       name=""
-      BottomSheetProps={{ onClose, onAnimate: (_from, to) => setIsLeaving(to < 0) }}
+      BottomSheetProps={{ onClose: close, onAnimate: (_from, to) => setIsLeaving(to < 0) }}
       ScreenHeaderProps={
         title === undefined
           ? undefined
