@@ -1,4 +1,8 @@
-import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+import {
+  type ImagePickerOptions,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 
 export interface PickedPhoto {
   uri: string;
@@ -9,15 +13,31 @@ export interface PickedPhoto {
   size?: number;
 }
 
-/** Lets the person pick photos from their library, and answers them in the order of their choice; none if they leave. */
-export async function pickPhotos(limit = 1): Promise<PickedPhoto[]> {
+export interface PickerOptions extends Omit<ImagePickerOptions, 'mediaTypes'> {
+  mediaType?: keyof typeof mediaTypes;
+}
+
+const mediaTypes = { photo: 'images', video: 'videos', mixed: ['images', 'videos'] } satisfies Record<
+  string,
+  ImagePickerOptions['mediaTypes']
+>;
+
+/**
+ * Lets the person pick photos from their library, and answers them in the order of their choice; none if they leave.
+ * Browsers know no options.
+ */
+export async function pickPhotos(
+  limit = 1,
+  { mediaType = 'photo', ...options }: PickerOptions = {},
+): Promise<PickedPhoto[]> {
   const { assets } = await launchImageLibraryAsync({
-    mediaTypes: 'images',
+    mediaTypes: mediaTypes[mediaType],
     allowsMultipleSelection: limit > 1,
     orderedSelection: true,
     selectionLimit: limit,
     // HEIC photos can't be opened on many devices: ask for JPEG.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    ...options,
   });
   // The limit is applied here too, as older Androids know none.
   return (assets ?? []).slice(0, limit).map(({ uri, width, height, mimeType, fileSize }) => ({

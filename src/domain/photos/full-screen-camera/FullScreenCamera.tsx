@@ -76,7 +76,7 @@ export function FullScreenCamera({
   const styles = useStyles();
   const hasPermission = useCameraPermission(onCameraPermissionRequest);
   const { overlayProps, ...camera } = useCamera();
-  const pickFromLibrary = usePickFromLibrary(onCameraRollPermissionRequest);
+  const pickFromLibrary = usePickFromLibrary();
   useLogOnce(() => onCameraAccessShown?.(), hasPermission === false);
 
   async function takePhoto() {
@@ -88,7 +88,10 @@ export function FullScreenCamera({
 
   const { run: addFromLibrary } = useSingleAction(async () => {
     try {
-      const picked = await pickFromLibrary(limit ? limit - thumbnails.length : MOST_AT_ONCE);
+      const picked = await pickFromLibrary(
+        limit ? limit - thumbnails.length : MOST_AT_ONCE,
+        onCameraRollPermissionRequest,
+      );
       if (!picked?.length) return;
       const photos = await camera.selectPhoto(picked);
       onCameraRollPhotoSelected?.(photos);
