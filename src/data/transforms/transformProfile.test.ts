@@ -11,13 +11,12 @@ test.each([
   expect(getProfileType(profile)).toBe(type);
 });
 
-test('knows badges by what they say, and keeps those that it doesn’t know', () => {
+test('knows badges by what they say, and leaves out others', () => {
   const labels = ['SUPER Shipper', 'Email and phone', 'Payments email', 'Early bird', null];
   expect(transformProfileBadges(labels.map((label) => ({ label, icon: 'x' })))).toEqual([
     { label: 'SUPER Shipper', icon: 'x', variant: ProfileBadgeVariant.SuperShipper },
     { label: 'Email and phone', icon: 'x', variant: ProfileBadgeVariant.Phone },
     { label: 'Payments email', icon: 'x', variant: ProfileBadgeVariant.Payments },
-    { label: 'Early bird', icon: 'x', variant: undefined },
   ]);
 });
 

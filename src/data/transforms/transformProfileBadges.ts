@@ -21,13 +21,12 @@ const variants: readonly [term: string, variant: ProfileBadgeVariant][] = [
   ['image', ProfileBadgeVariant.Image],
 ];
 
-/** Badges with a text. One that the app doesn't know yet has no variant, and is earned all the same. */
+/** Badges of the kinds that the app knows. */
 export const transformProfileBadges = <Badge extends { label: string | null }>(
   badges: readonly Badge[] | null | undefined,
 ) =>
   (badges ?? []).flatMap((badge) => {
-    const { label } = badge;
-    if (!label) return [];
-    const [, variant] = variants.find(([term]) => label.toLowerCase().includes(term)) ?? [];
-    return [{ ...badge, label, variant }];
+    const label = badge.label?.toLowerCase() ?? '';
+    const [, variant] = variants.find(([term]) => label.includes(term)) ?? [];
+    return variant ? [{ ...badge, variant }] : [];
   });

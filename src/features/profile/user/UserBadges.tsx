@@ -1,12 +1,11 @@
 import { ScrollView } from 'react-native';
-import { transformProfileBadges } from '@/data/transforms/transformProfileBadges';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
 import type { PublicProfile } from '../PublicProfile';
 
-/** Badges that somebody has earned. Each word has a line of its own below the picture. */
+/** Badges that somebody has earned, also of kinds that the app doesn't know. Each word has a line of its own below the picture. */
 export function UserBadges({ badges }: { badges: NonNullable<PublicProfile['badges']> }) {
   const styles = useStyles();
   return (
@@ -16,8 +15,8 @@ export function UserBadges({ badges }: { badges: NonNullable<PublicProfile['badg
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >
-      {transformProfileBadges(badges).map(({ label, icon }) =>
-        icon ? (
+      {badges.map(({ label, icon }) =>
+        label && icon ? (
           <Box key={label} cx={styles.badge}>
             <LDRemoteImage
               source={{ uri: icon }}
