@@ -4,6 +4,7 @@ import type { View } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Accordion } from '@/kit/core/content/Accordion';
+import { outOfSight } from '@/kit/core/Hidden';
 import { useCursorTarget } from '@/kit/core/hooks/useCursorTarget';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -37,13 +38,18 @@ export function CategoriesMenuList({
   const { formatMessage } = useIntl();
   const { setMessage } = useAccessibility();
   const [isExpanded, setIsExpanded] = useState(false);
-  const firstNew = useCursorTarget(isExpanded);
+  const rest = useCursorTarget(isExpanded);
   const children = getDisplayedChildren(category);
 
   const toggle = () => {
     setIsExpanded(!isExpanded);
     setMessage(formatMessage(isExpanded ? messages.contracted : messages.expanded));
   };
+
+  const Row = dense ? CategoriesMenuListItem : CategoryWithParts;
+  const drawCategory = (child: MenuCategory) => (
+    <Row key={child.id} dense={dense} category={child} onClick={onClick} testId={testId} />
+  );
 
   return (
     <Box ref={ref} testId={testId}>
@@ -58,17 +64,19 @@ export function CategoriesMenuList({
           testId={testId}
         />
       )}
-      {children.slice(0, isExpanded ? undefined : SHOWN_AT_FIRST).map((child, index) => (
-        <Box key={child.id} ref={index === SHOWN_AT_FIRST ? firstNew : undefined}>
-          {dense ? (
-            <CategoriesMenuListItem dense category={child} onClick={onClick} testId={testId} />
-          ) : (
-            <CategoryWithParts category={child} onClick={onClick} testId={testId} />
-          )}
-        </Box>
-      ))}
+      {children.slice(0, SHOWN_AT_FIRST).map(drawCategory)}
+      <Box ref={rest} cx={!isExpanded && outOfSight} testId={testId && `${testId}.more`}>
+        {children.slice(SHOWN_AT_FIRST).map(drawCategory)}
+      </Box>
       {children.length > SHOWN_AT_FIRST && (
-        <Button variant="flat" size="small" aria-expanded={isExpanded} onClick={toggle} cx={styles.toggle}>
+        <Button
+          variant="flat"
+          size="small"
+          aria-expanded={isExpanded}
+          accessibilityHint={formatMessage(messages.seeMoreDescription)}
+          onClick={toggle}
+          cx={styles.toggle}
+        >
           {formatMessage(isExpanded ? messages.showLess : messages.showMore)}
         </Button>
       )}

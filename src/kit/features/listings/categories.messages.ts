@@ -16,6 +16,12 @@ export const categoriesMessages = defineMessages({
     defaultMessage: 'Show less',
     description: 'Shows only the first categories again',
   },
+  seeMoreDescription: {
+    id: 'listings.CategoriesMenuList.seeMoreDescription',
+    defaultMessage:
+      'All content is available to screen readers from the outset. The See more button is for visual users only to expose content incrementally that is already available to you',
+    description: 'What a screen reader says of the button that shows all categories',
+  },
   contracted: {
     id: 'listings.CategoriesMenuList.contractedAnnouncement',
     defaultMessage: 'List has hidden items',

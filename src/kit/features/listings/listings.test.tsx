@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
+import { outOfSight } from '@/kit/core/Hidden';
 import { CategoriesMenuList } from './CategoriesMenuList';
 import { FilterPill } from './FilterPill';
 import { ItemShippingDetail } from './ItemShippingDetail';
@@ -51,9 +52,13 @@ it('puts the chosen category on top, and shows the last ones on request', () => 
   const category = { id: 'all', label: 'All', level: 1, children };
   draw(<CategoriesMenuList dense category={category} onClick={onClick} testId="menu" />);
   const shown = () => screen.getAllByTestId(/^menuItem_Filter/).map(({ props }) => props.testID.slice(16));
-  expect(shown()).toEqual(['all', 'C', 'A', 'B', 'D']);
-  fireEvent.press(screen.getByRole('button', { name: 'Show more' }));
+  // Screen readers find them all at once, and are told so.
   expect(shown()).toEqual(['all', 'C', 'A', 'B', 'D', 'E']);
+  expect(screen.getByTestId('menu.more')).toHaveStyle(outOfSight);
+  const more = screen.getByRole('button', { name: 'Show more' });
+  expect(more).toHaveProp('accessibilityHint', expect.stringMatching(/^All content is available/));
+  fireEvent.press(more);
+  expect(screen.getByTestId('menu.more')).not.toHaveStyle(outOfSight);
   fireEvent.press(screen.getByRole('button', { name: 'E' }));
   expect(onClick).toHaveBeenCalledWith(children[4]);
 });
