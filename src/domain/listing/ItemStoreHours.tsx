@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
+import { Collapse } from '@/kit/core/content/Collapse';
 import { useCursorTarget } from '@/kit/core/hooks/useCursorTarget';
 import { CalendarOutlined } from '@/kit/core/icons/CalendarOutlined';
 import { Text } from '@/kit/core/Text';
@@ -36,7 +37,7 @@ export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemSto
       <Text variant="secondaryBody2" color="secondary">
         {`${formatMessage(messages.hours)} ${next?.hours ?? closed}`}
       </Text>
-      {isOpen && (
+      <Collapse in={isOpen}>
         <Box ref={week} tabIndex={-1} cx={styles.week}>
           <ListingExpandedHours
             hours={weekdays.map((day) => ({
@@ -45,7 +46,7 @@ export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemSto
             }))}
           />
         </Box>
-      )}
+      </Collapse>
       <StoreLink isExpanded={isOpen} onClick={toggle}>
         {formatMessage(isOpen ? messages.hideHours : messages.showHours)}
       </StoreLink>
