@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Keyboard, type KeyboardAvoidingViewProps as KeyboardProps, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LDAnalyticsNavigation, LDNavigatorElementType } from '@/analytics/LDAnalyticsNavigation';
@@ -35,6 +35,8 @@ export interface LDScreenProps {
   KeyboardAvoidingViewProps?: KeyboardProps;
   onFocus?: () => void;
   onBlur?: () => void;
+  /** Also logs the view, and calls `onFocus`, as soon as the screen is there, focused or not. */
+  remodel?: boolean;
   /** True keeps the phone's back key from leaving the screen. */
   onBackPressed?: () => boolean;
   blockAndroidBackButton?: boolean;
@@ -54,6 +56,7 @@ export function LDScreen({
   KeyboardAvoidingViewProps,
   onFocus,
   onBlur,
+  remodel = false,
   onBackPressed,
   blockAndroidBackButton = false,
   testID,
@@ -64,7 +67,7 @@ export function LDScreen({
   const shade = useTheme().palette.type;
   const contentTint = (OS === 'ios' && forceStatusBarTint) || (shade === 'dark' ? 'light' : 'dark');
 
-  useScreenView(screenName, onFocus, onBlur);
+  useScreenView(screenName, remodel, onFocus, onBlur);
   useNavigationClicks(screenName);
   useAndroidBackButton(() => {
     if (screenName) {
@@ -132,16 +135,20 @@ function useSafeAreaPadding(mode: SafeAreaMode) {
   return isKeyboardShown ? { ...padding, paddingBottom: 0 } : padding;
 }
 
-function useScreenView(screenName: string, onFocus?: () => void, onBlur?: () => void) {
+function useScreenView(screenName: string, trackNow: boolean, onFocus?: () => void, onBlur?: () => void) {
   const { name, params } = useRoute();
   const setAttributes = useSetInstrumentationAttributes();
 
-  useOnFocus(() => {
+  const see = useEffectEvent(() => {
     if (screenName) {
       setAttributes({ screenName });
       const { details }: Partial<NavigationPayload> = params ?? {};
       LdAnalyticsApp.trackScreenView(screenName, name, details?.metaData.isDeepLink ?? false);
     }
     onFocus?.();
-  }, onBlur);
+  });
+  useEffect(() => {
+    if (trackNow) see();
+  }, [trackNow]);
+  useOnFocus(() => see(), onBlur);
 }

@@ -10,6 +10,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { pressBack } from '@/platform/screen/back.web';
 import { createStackNavigator } from './createStackNavigator';
+import { LDScreen } from './LDScreen';
 import { renderScreens } from './screenTable';
 import { useAndroidBackButton } from './useAndroidBackButton';
 import { useScreenEvents } from './useScreenEvents';
@@ -22,6 +23,7 @@ const trackClick = jest
 
 const Stack = createStackNavigator<ParamListBase>();
 const closers: Record<string, () => void> = {};
+const onFocus = jest.fn();
 const onBackKey = jest.fn(() => true);
 
 function Plain() {
@@ -30,6 +32,8 @@ function Plain() {
   closers[name] = useCloseScreen();
   return <Text>{name}</Text>;
 }
+
+const Remodelled = () => <LDScreen screenName="Offers" remodel onFocus={onFocus} />;
 
 function Guard() {
   useAndroidBackButton(onBackKey);
@@ -45,6 +49,7 @@ const screens = renderScreens(Stack, {
   Home: { signedOut: true, screen: Plain },
   List: { signedOut: true, screen: Plain },
   Profile: { signedOut: true, screen: Plain, identifiedBy: ['userId'] },
+  Remodelled: { signedOut: true, screen: Remodelled },
   Guard: { signedOut: true, screen: Guard },
   Picky: { signedOut: true, screen: Picky },
 });
@@ -125,6 +130,13 @@ it('asks a screen about the back key only while it is on top', () => {
   go('List');
   pressBack();
   expect(onBackKey).toHaveBeenCalledTimes(1);
+});
+
+it('logs the view of a remodelled screen as it is made, too', () => {
+  go('Remodelled');
+  const view = ['Offers', 'Remodelled', false];
+  expect(trackView.mock.calls).toEqual([view, view]);
+  expect(onFocus).toHaveBeenCalledTimes(2);
 });
 
 it('logs each view once, and how a screen was left', () => {

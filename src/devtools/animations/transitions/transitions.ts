@@ -58,7 +58,7 @@ export const transitions = {
   Sequenced: { layout: SequencedTransition },
   Jumping: { layout: JumpingTransition },
   Curved: { layout: CurvedTransition },
-  'Entry/Exit': { layout: EntryExitTransition },
+  'Entry/Exit': { layout: new EntryExitTransition() },
 } satisfies Record<string, Transition>;
 
 export type TransitionName = keyof typeof transitions;

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { AuthScreen as AuthScreenName } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
@@ -34,6 +35,7 @@ export function AuthLandingScreen() {
     originScreenRoute,
   });
 
+  usePerformanceView({ interactive: true });
   useLogOnce(() => {
     for (const element of providerElements) trackLoginUiEventShow(screen, element);
   });

@@ -1,20 +1,28 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
+import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { sectionMessages as messages } from './sections.messages';
 
+interface RentalDetailLabelProps {
+  available?: boolean | null;
+  /** Says more than whether it is available. */
+  label?: string;
+  cx?: Cx;
+}
+
 /** Whether a home can be rented, with a green or red dot. */
-export function RentalDetailLabel({ available = false }: { available?: boolean | null }) {
+export function RentalDetailLabel({ available = false, label, cx }: RentalDetailLabelProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { common, error } = useTheme().palette;
   return (
-    <Box cx={styles.root} testId="RentalDetailLabel">
+    <Box cx={[styles.root, cx]} testId="RentalDetailLabel">
       <Box cx={[styles.dot, { backgroundColor: available ? common.rorazodOrura : error.main }]} />
       <Text variant="tertiaryBody1" noWrap>
-        {formatMessage(available ? messages.availableNow : messages.unavailable)}
+        {label ?? formatMessage(available ? messages.availableNow : messages.unavailable)}
       </Text>
     </Box>
   );
