@@ -60,6 +60,8 @@ test('an iPhone says in our words what each permission is for', () => {
     'NSCalendarsWriteOnlyAccessUsageDescription',
     'NSCameraUsageDescription',
     'NSLocationWhenInUseUsageDescription',
+    // Apple refuses apps without it whose packages could record sound, as the camera's can.
+    'NSMicrophoneUsageDescription',
     'NSMotionUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',

@@ -25,6 +25,7 @@ module.exports = ({ isDevelopment }) => [
   './native/withOneUsePerLink',
   './native/withLastingPickers',
   './native/withLivePhotosUnasked',
+  './native/withMicrophoneText',
   './native/withoutBackup',
   './native/withoutUnusedPackages',
   ['expo-splash-screen', { backgroundColor: brand, image: './native/images/sign.png', imageWidth: 240 }],

@@ -5,7 +5,7 @@ const { env } = process;
  * linked nor bundled, and no native project knows of it.
  *
  * - keys: the environment variables that switch it on
- * - packages: what phones need; browserPackages: what browsers need
+ * - packages: what phones need; browserPackages: what browsers need; with neither, the service is asked by both as it is
  * - plugins: what the packages want to be said in the native projects
  */
 const services = {
@@ -103,11 +103,7 @@ const services = {
     plugins: [['@react-native-google-signin/google-signin', { iosUrlScheme: env.GOOGLE_IOS_URL_SCHEME }]],
   },
   instabug: { keys: ['INSTABUG_APP_TOKEN'], packages: ['instabug-reactnative'] },
-  onfido: {
-    keys: ['ONFIDO_ENABLED'],
-    packages: ['@onfido/react-native-sdk'],
-    plugins: ['./native/withMicrophoneText'],
-  },
+  onfido: { keys: ['ONFIDO_ENABLED'], packages: ['@onfido/react-native-sdk'] },
   sentry: {
     keys: ['SENTRY_DSN'],
     packages: ['@sentry/react-native'],
@@ -136,9 +132,12 @@ const entries = Object.entries(services);
 const isGiven = (key) => Boolean(env[key]) && env[key] !== 'false';
 const isOn = ({ keys }) => keys.every(isGiven);
 
-/** Names of the switched-on services that have packages of this kind. */
+/** Names of the switched-on services that have packages of this kind, or need none at all. */
 const connected = (kind) =>
-  entries.flatMap(([name, service]) => (service[kind] && isOn(service) ? [name] : []));
+  entries.flatMap(([name, service]) => {
+    const needsNone = !service.packages && !service.browserPackages;
+    return (service[kind] || needsNone) && isOn(service) ? [name] : [];
+  });
 
 /** The packages that a build for this kind of device leaves out. */
 const unused = (kind) => {
@@ -146,7 +145,7 @@ const unused = (kind) => {
     ...packages,
     ...browserPackages,
   ]);
-  const used = new Set(connected(kind).flatMap((name) => services[name][kind]));
+  const used = new Set(connected(kind).flatMap((name) => services[name][kind] ?? []));
   return [...new Set(all)].filter((name) => !used.has(name));
 };
 

@@ -186,11 +186,6 @@ test('Firebase links on iPhones, and collects nothing before the app tells it to
   });
 });
 
-test('packages that could record sound have the text that Apple wants', () => {
-  expect(withKeys.info.NSMicrophoneUsageDescription).toMatch('no sound');
-  expect(without.info).not.toHaveProperty('NSMicrophoneUsageDescription');
-});
-
 test('notifications of the marketplace reach an Android phone by way of Braze', () => {
   const settings = withKeys.read('android/app/src/main/res/values/braze.xml');
   expect(settings).toMatch(/fallback_firebase_cloud_messaging_service_enabled">true</);

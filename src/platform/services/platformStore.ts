@@ -61,7 +61,7 @@ const load = {
 
 /** The platform's store, which sells memberships, promotions and fees for us. */
 export const platformStore = {
-  /** Whether this build has a store. Without one, nothing may be offered that it sells. */
+  /** Whether this build has a store. Without one, what the server offers is shown, and refused at the last press. */
   isAvailable: connection !== 'none',
   buy: async (product) => (await load()).buy(product),
   unfinished: async () => (await load()).unfinished(),
