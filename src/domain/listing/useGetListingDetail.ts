@@ -45,7 +45,7 @@ export function useGetListingDetail(
   options?: QueryOptions<GetListingDetailByListingIdQuery, Variables>,
 ) {
   const asked = getQueryAndVariablesForListingDetail(id, isLoggedIn, deviceLocation);
-  const result = useDocumentQuery(asked.query, { variables: asked.variables, ...options });
+  const result = useDocumentQuery(asked.query, { variables: asked.variables, skip: !id, ...options });
   const listing = transformListingDetail(result.data?.listing);
   return {
     data: result.data && { ...result.data, listing },

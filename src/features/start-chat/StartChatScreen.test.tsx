@@ -36,3 +36,13 @@ test('leads from a follower to a chat with them', async () => {
     expect.objectContaining({ screen_name: 'FollowersUsersStartChat' }),
   );
 });
+
+test.each([
+  ['RecentUsersStartChat', 'Recent'],
+  ['FollowingUsersStartChat', 'Following'],
+  ['SomethingElse', 'Followers'],
+])('a link to %s opens the tab "%s"', async (tab, name) => {
+  server.answer(GetSuggestedContactsDocument, {});
+  await openScreen(StartChatScreen, { route: MessagesRoute.StartChat, params: { tab }, user: {} });
+  expect(await screen.findByRole('tab', { name, selected: true })).toBeOnTheScreen();
+});

@@ -8,6 +8,7 @@ import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { Tab, TabList, TabPanel, TabPanels, Tabs } from '@/kit/core/tabs/Tabs';
 import { MessagesRoute, StartChatRoute } from '@/navigation/routes/messages';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { StartChatList } from './StartChatList';
 import { startChatLists as lists, startChatMessages as messages } from './startChat.messages';
 
@@ -34,9 +35,11 @@ const tabs = [
 
 const FOLLOWERS = 1;
 
-/** A sheet in which people choose with whom to chat. */
+/** A sheet in which people choose with whom to chat. Links can name the tab that is open first. */
 export function StartChatScreen() {
   const { formatMessage } = useIntl();
+  const { tab } = useRouteParams<{ tab: string }>();
+  const named = tabs.findIndex(({ name }) => name === tab);
   const sheet = useRef<BottomSheetHandle>(null);
   const closeScreen = useCloseScreen();
 
@@ -57,7 +60,7 @@ export function StartChatScreen() {
         onClose: () => closeScreen(),
       }}
     >
-      <Tabs defaultIndex={FOLLOWERS} cx={{ flex: 1 }}>
+      <Tabs defaultIndex={named < 0 ? FOLLOWERS : named} cx={{ flex: 1 }}>
         <TabList>
           {tabs.map(({ name, label }) => (
             <Tab key={name} label={formatMessage(label)} />

@@ -24,6 +24,7 @@ export const messageScreens: ScreenTable = {
   },
   [MessagesRoute.StartChat]: {
     load: () => import('@/features/start-chat/StartChatScreen').then((module) => module.StartChatScreen),
+    address: { path: 'StartChat/:tab?' },
     options: BottomSheetModalOptions,
   },
   [NotificationsRoute.Notifications]: {
