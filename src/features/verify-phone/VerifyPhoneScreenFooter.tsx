@@ -2,23 +2,27 @@ import { useFormikContext } from 'formik';
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { Button } from '@/kit/core/Button';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useSubmit } from '@/kit/core/form/useSubmit';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 import { verifyPhoneMessages as messages } from './verifyPhone.messages';
 
 export function VerifyPhoneScreenFooter() {
   const { formatMessage } = useIntl();
-  const { isSubmitting, submitForm } = useFormikContext();
+  const { isSubmitting } = useFormikContext();
+  const submit = useSubmit<boolean>();
   const { logSendCodeButtonShow, logSendCodeButtonClick } = useAccountVerificationAnalytics();
   useLogOnce(logSendCodeButtonShow);
-  // Resolves with what the form's own handler answers, or with nothing if the number was never sent.
-  const submit: () => Promise<boolean | undefined> = submitForm;
-  const { run: send } = useSingleAction(async () => logSendCodeButtonClick(await submit()));
 
   return (
     <ScreenFooter gutter>
-      <Button variant="primary" size="large" fullWidth loading={isSubmitting} onClick={() => send()}>
+      <Button
+        variant="primary"
+        size="large"
+        fullWidth
+        loading={isSubmitting}
+        onClick={async () => logSendCodeButtonClick(await submit())}
+      >
         {formatMessage(messages.sendCode)}
       </Button>
     </ScreenFooter>

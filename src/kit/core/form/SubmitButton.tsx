@@ -2,9 +2,20 @@ import { useFormikContext } from 'formik';
 import { Button, type ButtonProps } from '../Button';
 import { useSubmit } from './useSubmit';
 
-/** Submits the surrounding form, and shows while it is being sent. */
-export function SubmitButton(props: ButtonProps) {
+/** Submits the surrounding form, and shows while it is being sent. `onClick` is for what a press does besides. */
+export function SubmitButton({ onClick, ...props }: ButtonProps) {
   const { isSubmitting } = useFormikContext();
   const submit = useSubmit();
-  return <Button variant="primary" size="large" loading={isSubmitting} onClick={submit} {...props} />;
+  return (
+    <Button
+      variant="primary"
+      size="large"
+      loading={isSubmitting}
+      onClick={(event) => {
+        submit();
+        onClick?.(event);
+      }}
+      {...props}
+    />
+  );
 }

@@ -71,7 +71,12 @@ it('sends once while a submit runs, and keeps the typed text when it fails', asy
   await user.type(field('Email'), 'anna@lindora.test');
   await user.type(field('Password'), 'secret');
   const button = screen.getByRole('button', { name: 'Send' });
-  await user.press(button);
+  // Before anything is drawn anew: quick fingers are faster than slow phones.
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+    fireEvent(field('Price'), 'submitEditing');
+  });
   fireEvent(field('Price'), 'submitEditing');
   await act(async () => undefined);
   expect(onSubmit).toHaveBeenCalledTimes(1);

@@ -86,22 +86,15 @@ export function PostJobOverviewScreen() {
             validationSchema={postJobOverviewSchema}
             onSubmit={submit}
           >
-            {({ submitForm }) => (
-              <Form cx={styles.form}>
-                <KeepJobPost />
-                <JobFields {...logo} />
-                <PayFields />
-                <ApplyMethodField testId={`${TEST_ID}ApplyMethod`} />
-                <SubmitButton
-                  onClick={() => {
-                    submitForm();
-                    scrollToFirstInvalidField();
-                  }}
-                >
-                  {formatMessage(messages.nextButtonTitle)}
-                </SubmitButton>
-              </Form>
-            )}
+            <Form cx={styles.form}>
+              <KeepJobPost />
+              <JobFields {...logo} />
+              <PayFields />
+              <ApplyMethodField testId={`${TEST_ID}ApplyMethod`} />
+              <SubmitButton onClick={scrollToFirstInvalidField}>
+                {formatMessage(messages.nextButtonTitle)}
+              </SubmitButton>
+            </Form>
           </Formik>
         </JobFormFieldsContext>
       </ScreenContent>

@@ -1,7 +1,5 @@
-import { useFormikContext } from 'formik';
 import { useIntl } from 'react-intl';
-import { Button } from '@/kit/core/Button';
-import { useSubmit } from '@/kit/core/form/useSubmit';
+import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { ServicesPostElementNames } from '../entry/servicePostNames';
 import { useServicePostingAnalytics } from '../entry/useServicePostingAnalytics';
 import { usePostServiceContext } from '../PostServiceContext';
@@ -10,20 +8,17 @@ import { postServiceOverviewMessages as messages } from './overview.messages';
 /** Sends the form, or leads to the first mistake in it. */
 export function PostServiceOverviewNextButton({ testId = 'NextButton' }: { testId?: string }) {
   const { formatMessage } = useIntl();
-  const { isSubmitting } = useFormikContext();
-  const submit = useSubmit();
   const { isEditing, scrollToFirstInvalidField } = usePostServiceContext();
   const { trackServicePostingButtonClick } = useServicePostingAnalytics();
 
   function press() {
-    submit();
     scrollToFirstInvalidField();
     trackServicePostingButtonClick(ServicesPostElementNames.NextButton);
   }
 
   return (
-    <Button variant="primary" size="large" loading={isSubmitting} onClick={press} testId={testId}>
+    <SubmitButton onClick={press} testId={testId}>
       {formatMessage(isEditing ? messages.save : messages.next)}
-    </Button>
+    </SubmitButton>
   );
 }
