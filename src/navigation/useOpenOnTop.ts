@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { LDNavigation } from './LDNavigation';
 
 /**
@@ -7,20 +7,15 @@ import { LDNavigation } from './LDNavigation';
  * back on the screen that asked, and never once they have left it.
  */
 export function useOpenOnTop() {
-  const navigation = useNavigation();
-  const waiting = useRef<() => void>(undefined);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const stopWaiting = useRef<() => void>(undefined);
 
-  const openOnTop = (open?: () => void) => {
-    waiting.current = open ?? waiting.current;
+  return function openOnTop(open: () => void) {
     LDNavigation.performWhenAvailable(() => {
-      if (!navigation.isFocused()) return;
-      const next = waiting.current;
-      waiting.current = undefined;
-      next?.();
+      stopWaiting.current?.();
+      stopWaiting.current = undefined;
+      if (navigation.isFocused()) open();
+      else stopWaiting.current = navigation.addListener('focus', () => openOnTop(open));
     });
   };
-  const openWaiting = useEffectEvent(() => openOnTop());
-  // The effect must keep its identity, or it would run at every render.
-  useFocusEffect(useCallback(() => openWaiting(), []));
-  return openOnTop;
 }

@@ -36,6 +36,8 @@ export function ToastProvider({
   const [toast, setToast] = useState<Toast>();
   const current = useRef<Toast>(undefined);
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const surrounding = use(ToastContext);
+  const isGone = useRef(false);
 
   const replace = (next: Toast | undefined) => {
     const previous = current.current;
@@ -48,13 +50,21 @@ export function ToastProvider({
   };
 
   const showToast = (next: Toast) => {
+    // What a screen began may end after the screen has closed.
+    if (isGone.current) return surrounding.showToast(next);
     replace(next);
     announce(next.title);
     clearTimeout(hideTimer.current);
     hideTimer.current = setTimeout(() => replace(undefined), DISPLAY_TIME);
   };
 
-  useEffect(() => () => clearTimeout(hideTimer.current), []);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      clearTimeout(hideTimer.current);
+    };
+  }, []);
 
   return (
     <ToastContext value={{ showToast }}>

@@ -1,0 +1,93 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { Text } from 'react-native';
+import { ExplainedError } from '@/data/errors/ExplainedError';
+import { Button } from '@/kit/core/Button';
+import { ToastProvider } from '@/kit/core/toast/ToastProvider';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { createAddressBook } from '@/navigation/links/AddressBook';
+import { navigationRef } from '@/navigation/navigationRef';
+import { generatePathHandler } from '@/navigation/pathHandler';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { createStackNavigator } from './createStackNavigator';
+import { ErrorDialogScreen } from './dialogs/ErrorDialogScreen';
+import { useAction } from './useAction';
+
+jest.useFakeTimers();
+const Stack = createStackNavigator();
+const FORM = 'Form';
+const OTHER = 'Other';
+const texts = { send: 'Send', sent: 'Not sent' };
+
+let refuse: () => void;
+const send = jest.fn(
+  () =>
+    new Promise((_, reject) => {
+      refuse = () => reject(new ExplainedError({ title: texts.sent }));
+    }),
+);
+
+function Form() {
+  const { run } = useAction(send);
+  return <Button onClick={run}>{texts.send}</Button>;
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+const move = async (action: () => void) => {
+  act(action);
+  await settle();
+};
+const shown = () => navigationRef.getCurrentRoute()?.name;
+
+beforeEach(async () => {
+  LDNavigation.start(createAddressBook('Home', {}), (path) => generatePathHandler(path));
+  render(
+    <IntlProvider locale="en">
+      <NavigationContainer
+        ref={navigationRef}
+        navigationInChildEnabled
+        initialState={{ routes: [{ name: 'Home' }, { name: FORM }] }}
+      >
+        <ToastProvider>
+          <Stack.Navigator>
+            <Stack.Screen name="Home">{() => <Text>Home</Text>}</Stack.Screen>
+            <Stack.Screen name={FORM} component={Form} />
+            <Stack.Screen name={OTHER}>{() => <Text>Other</Text>}</Stack.Screen>
+            <Stack.Screen name={LDNavigableRoute.ErrorDialog} component={ErrorDialogScreen} />
+          </Stack.Navigator>
+        </ToastProvider>
+      </NavigationContainer>
+    </IntlProvider>,
+  );
+  await settle();
+  send.mockClear();
+  act(() => {
+    fireEvent.press(screen.getByRole('button', { name: texts.send }));
+    fireEvent.press(screen.getByRole('button', { name: texts.send }));
+  });
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('says at once why it failed', async () => {
+  await move(refuse);
+  expect(shown()).toBe(LDNavigableRoute.ErrorDialog);
+  expect(screen.getByText(texts.sent)).toBeOnTheScreen();
+});
+
+test('lets people finish what they have opened meanwhile', async () => {
+  await move(() => navigationRef.navigate(OTHER));
+  await move(refuse);
+  expect(shown()).toBe(OTHER);
+  await move(() => navigationRef.goBack());
+  expect(shown()).toBe(LDNavigableRoute.ErrorDialog);
+});
+
+test('tells those who have left without getting in their way', async () => {
+  await move(() => navigationRef.goBack());
+  await move(() => navigationRef.navigate(OTHER));
+  act(refuse);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByText(texts.sent)).toBeOnTheScreen();
+  expect(shown()).toBe(OTHER);
+});

@@ -1,0 +1,31 @@
+import { translate } from '@/config/texts/translate';
+import { readExplanation } from '@/data/errors/ExplainedError';
+import { errorMessages } from '@/data/errors/errors.messages';
+import { transformApolloError } from '@/data/errors/GraphGQLErrorParser';
+import { isUnauthorized } from '@/data/errors/refusals';
+import { UnfinishedChallengeError } from '@/data/errors/UnfinishedChallengeError';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useHasLeft } from '@/navigation/useHasLeft';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
+
+type ErrorInformation = Parameters<typeof LDCommonNavs.presentError>[0];
+
+/**
+ * The error dialog for what this screen has sent: the answer may come late. Over something that was opened meanwhile it
+ * waits until people are back, and those who have left the screen read a toast that is in nobody's way.
+ */
+export function usePresentError() {
+  const openOnTop = useOpenOnTop();
+  const hasLeft = useHasLeft();
+  const { showToast } = useProvideToast();
+
+  return (information: ErrorInformation) => {
+    const { error, ldException } = information;
+    if (!hasLeft()) return openOnTop(() => LDCommonNavs.presentError(information));
+    // Who has given up a challenge or the session knows why nothing came of it.
+    if (error instanceof UnfinishedChallengeError || isUnauthorized(error)) return undefined;
+    const { title, message } = { ...transformApolloError(error), ...readExplanation(error), ...ldException };
+    return showToast({ title: message || title || translate(errorMessages.title) });
+  };
+}
