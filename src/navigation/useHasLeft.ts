@@ -1,4 +1,4 @@
-import { type NavigationState, NavigationRouteContext, type PartialState } from '@react-navigation/native';
+import { NavigationRouteContext, type NavigationState, type PartialState } from '@react-navigation/native';
 import { use } from 'react';
 import { navigationRef } from './navigationRef';
 
@@ -8,5 +8,6 @@ const holds = (state: NavigationState | PartialState<NavigationState> | undefine
 /** Tells, once an answer has come, whether the screen that waited for it has been left. */
 export function useHasLeft() {
   const screen = use(NavigationRouteContext);
-  return () => screen !== undefined && navigationRef.isReady() && !holds(navigationRef.getRootState(), screen.key);
+  return () =>
+    screen !== undefined && navigationRef.isReady() && !holds(navigationRef.getRootState(), screen.key);
 }

@@ -5,6 +5,7 @@ import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { errorMessages } from '@/data/errors/errors.messages';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useResetPasswordConfirmMutation } from '@/graphql/generated/passwords';
+import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { LDStack } from '@/kit/native/LDStack';
@@ -34,17 +35,17 @@ export function LDPasswordResetConfirm({ confirmationToken, onSuccess }: LDPassw
   const { formatMessage } = useIntl();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const [errorText, setErrorText] = useState<string>();
+  const typed = `${password}\n${confirmation}`;
+  const { refusal, refuse } = useRefusal(typed);
   const [confirmReset] = useResetPasswordConfirmMutation({ fetchPolicy: 'no-cache' });
 
   const { run: submit, loading: isSending } = useSingleAction(async () => {
-    if (confirmation !== password) return setErrorText(formatMessage(messages.mismatch));
-    setErrorText(undefined);
+    if (confirmation !== password) return refuse(typed, formatMessage(messages.mismatch));
     try {
       await confirmReset({ variables: { password, confirmationToken } });
     } catch (error) {
       const { message, title } = GraphGQLErrorParser(error);
-      setErrorText(message || title || formatMessage(errorMessages.title));
+      refuse(typed, message || title || formatMessage(errorMessages.title));
       LdAnalyticsAuthShared.trackResetPasswordEventClick(AuthScreenElement.Submit, false);
       return;
     }
@@ -73,9 +74,9 @@ export function LDPasswordResetConfirm({ confirmationToken, onSuccess }: LDPassw
           onSubmitEditing={submit}
         />
         {isSending && <Spinner size={SPINNER_SIZE_LARGE} />}
-        {errorText && (
+        {refusal && (
           <LDText textType="tertiaryBody2" color="error" textAlign="center">
-            {errorText}
+            {refusal}
           </LDText>
         )}
         <LDValidatedFormButton

@@ -31,7 +31,7 @@ export function CodeEntry({ challenge, screen, text, firstCode, sendCode, childr
   const { formatMessage } = useIntl();
   const [sentCode, setSentCode] = useState(firstCode);
   const [code, setCode] = useState('');
-  const { verify, isVerifying, error, forgetError } = useConfirmChange(challenge, screen);
+  const { verify, isVerifying, error, forgetError } = useConfirmChange(challenge, screen, code);
   const { run: send, loading: isSending } = useAction(async () => setSentCode(await sendCode()));
   useAnnouncement(error);
 
@@ -52,17 +52,11 @@ export function CodeEntry({ challenge, screen, text, firstCode, sendCode, childr
           title={formatMessage(commonActions.verify)}
           disabled={code.length !== OTP_INPUT_SIZE || !sentCode || isSending}
           loading={isVerifying}
-          onClick={() => sentCode && verify(code, sentCode)}
+          onClick={() => sentCode && verify(sentCode)}
         />
       }
     >
-      <OTPInput
-        autoFocus
-        onOTPChanged={(changed) => {
-          setCode(changed);
-          forgetError();
-        }}
-      />
+      <OTPInput autoFocus onOTPChanged={setCode} />
       {error && <FormHelperText error>{error}</FormHelperText>}
       <LDButton
         buttonType="flat"

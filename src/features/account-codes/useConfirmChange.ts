@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { type AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { removeNonNumericCharacters } from '@/config/format/phone';
 import { PHONE_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { AccountChallenge, SentCode } from '@/navigation/routes/accountChallenge';
@@ -14,15 +14,15 @@ import { useHasLeft } from '@/navigation/useHasLeft';
 export function useConfirmChange(
   { mfaRequiredTask, onCompleted, context }: AccountChallenge,
   screen: AuthScreen,
+  code: string,
 ) {
-  const [error, setError] = useState<string>();
+  const { refusal: error, refuse, forgetRefusal } = useRefusal(code);
   const closeFlow = useCloseScreen({ wholeFlow: true });
   const hasLeft = useHasLeft();
   const trackVerify = (succeeded: boolean) =>
     LdAnalyticsAuthShared.trackOTPUiEventClick(screen, AuthScreenElement.VerifyPinCode, context, succeeded);
 
-  const { run: verify, loading: isVerifying } = useSingleAction(async (code: string, sentCode: SentCode) => {
-    setError(undefined);
+  const { run: verify, loading: isVerifying } = useSingleAction(async (sentCode: SentCode) => {
     const { mfaType, mfaReferenceId, userId } = sentCode;
     try {
       await mfaRequiredTask({ otp: removeNonNumericCharacters(code), mfaType, mfaReferenceId, userId });
@@ -30,7 +30,7 @@ export function useConfirmChange(
       trackVerify(false);
       if (hasLeft()) return;
       const refusal = GraphGQLErrorParser(failure);
-      if (refusal.code === PHONE_ERROR_CODE.INVALID_CODE) setError(refusal.message);
+      if (refusal.code === PHONE_ERROR_CODE.INVALID_CODE) refuse(code, refusal.message);
       else LDCommonNavs.presentError({ error: failure });
       return;
     }
@@ -40,5 +40,5 @@ export function useConfirmChange(
     onCompleted();
   });
 
-  return { verify, isVerifying, error, forgetError: () => setError(undefined) };
+  return { verify, isVerifying, error, forgetError: forgetRefusal };
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
-import { translate } from '@/config/texts/translate';
-import { errorMessages } from '@/data/errors/errors.messages';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useValidated } from '@/kit/native/validation/useValidated';
 import { PhoneValidator } from '@/kit/native/validation/validators';
@@ -16,11 +15,11 @@ import { useEmailChallenge } from './useEmailChallenge';
 
 const validators = [PhoneValidator];
 
-/** The typed number, and the way on to the code. What the server says about a number goes with the next edit. */
+/** The typed number, and the way on to the code. */
 export function useEmailedCode(challenge: AccountChallenge) {
   const { user, loading } = useCurrentUser();
   const [phoneNumber, setPhoneNumber] = useState('');
-  const [refusal, setRefusal] = useState<string>();
+  const { refusal, refuse } = useRefusal(phoneNumber);
   const { error: invalid, validate } = useValidated(validators);
   const sendCode = useEmailChallenge();
   const hasLeft = useHasLeft();
@@ -34,7 +33,6 @@ export function useEmailedCode(challenge: AccountChallenge) {
     );
 
   const { run: send, loading: isSending } = useSingleAction(async () => {
-    setRefusal(undefined);
     try {
       const mfaResponse = await sendCode(phoneNumber);
       trackSend(true);
@@ -46,7 +44,7 @@ export function useEmailedCode(challenge: AccountChallenge) {
       });
     } catch (error) {
       trackSend(false);
-      setRefusal(GraphGQLErrorParser(error).message ?? translate(errorMessages.description));
+      refuse(phoneNumber, GraphGQLErrorParser(error).message);
     }
   });
 
@@ -54,7 +52,6 @@ export function useEmailedCode(challenge: AccountChallenge) {
     phoneNumber,
     changePhoneNumber: (digits: string) => {
       setPhoneNumber(digits);
-      setRefusal(undefined);
       validate(digits);
     },
     error: invalid ?? refusal,

@@ -19,7 +19,7 @@ import { LDValidatedFormButton } from '@/kit/native/LDValidatedFormButton';
 import { LDValidatedFormInput } from '@/kit/native/LDValidatedFormInput';
 import { PasswordValidators, RequiredValidator } from '@/kit/native/validation/validators';
 import { changePasswordMessages as messages } from './changePassword.messages';
-import { type PasswordErrors, type Passwords, useChangePassword } from './useChangePassword';
+import { type Passwords, useChangePassword } from './useChangePassword';
 
 const { Cancel, ForgotPassword, Submit } = AuthScreenElement;
 const { trackAccountResetPasswordChangePasswordShowEvent: trackShow, trackChangePasswordEventClick } =
@@ -39,11 +39,11 @@ export function AccountPasswordChangeScreen() {
   const { formatMessage } = useIntl();
   const { user } = useCurrentUser();
   const [passwords, setPasswords] = useState<Passwords>({ current: '', next: '', confirmation: '' });
-  const { submit, isSaving, errors, setErrors } = useChangePassword(passwords);
+  const [weakness, setWeakness] = useState<string | null>(null);
+  const { submit, isSaving, currentError, confirmationError, forgetErrors } = useChangePassword(passwords);
   const nextField = useRef<LDInputHandle>(null);
   const confirmationField = useRef<LDInputHandle>(null);
   const isFilled = Object.values(passwords).every(Boolean);
-  const hasError = Object.values(errors).some(Boolean);
 
   useLogOnce(() => {
     trackShow(Cancel);
@@ -51,11 +51,8 @@ export function AccountPasswordChangeScreen() {
     trackShow(Submit);
   });
 
-  /** Errors about the old text no longer hold once a password is edited. */
-  const change = (field: keyof Passwords, outdated: PasswordErrors) => (text: string) => {
+  const change = (field: keyof Passwords) => (text: string) =>
     setPasswords((others) => ({ ...others, [field]: text }));
-    setErrors((others) => ({ ...others, ...outdated }));
-  };
 
   return (
     <LDScreen screenName={SCREEN_NAME} dismissKeyboardOnTap>
@@ -74,8 +71,8 @@ export function AccountPasswordChangeScreen() {
                 title={formatMessage(messages.current)}
                 leftHelperText={formatMessage(messages.currentInfo)}
                 text={passwords.current}
-                textChangeHandler={change('current', { current: undefined })}
-                error={errors.current}
+                textChangeHandler={change('current')}
+                error={currentError}
                 autoComplete="current-password"
                 returnKeyType="next"
                 submitBehavior="submit"
@@ -96,15 +93,12 @@ export function AccountPasswordChangeScreen() {
                 role="newPassword"
                 title={formatMessage(newPasswordMessages.next)}
                 text={passwords.next}
-                textChangeHandler={change('next', {
-                  current: undefined,
-                  next: undefined,
-                  confirmation: undefined,
-                })}
+                textChangeHandler={(text) => {
+                  change('next')(text);
+                  forgetErrors();
+                }}
                 validateOnChange
-                validatedOnChangeAction={(message) =>
-                  setErrors((others) => ({ ...others, next: message ?? undefined }))
-                }
+                validatedOnChangeAction={setWeakness}
                 autoComplete="new-password"
                 returnKeyType="next"
                 submitBehavior="submit"
@@ -117,8 +111,8 @@ export function AccountPasswordChangeScreen() {
                 role="confirmPassword"
                 title={formatMessage(newPasswordMessages.confirmation)}
                 text={passwords.confirmation}
-                textChangeHandler={change('confirmation', { confirmation: undefined })}
-                error={errors.confirmation}
+                textChangeHandler={change('confirmation')}
+                error={confirmationError}
                 autoComplete="new-password"
                 returnKeyType="done"
                 onSubmitEditing={submit}
@@ -127,7 +121,7 @@ export function AccountPasswordChangeScreen() {
               <LDValidatedFormButton
                 title={formatMessage(newPasswordMessages.submit)}
                 buttonType={isFilled ? 'primary' : 'disabled'}
-                disabled={hasError}
+                disabled={Boolean(weakness || currentError || confirmationError)}
                 loading={isSaving}
                 onClick={submit}
                 baseTestID={`${TEST_ID}.submit`}

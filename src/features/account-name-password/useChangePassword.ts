@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
@@ -8,6 +7,7 @@ import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { newPasswordMessages } from '@/domain/account/newPassword.messages';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useChangePasswordMutation } from '@/graphql/generated/account-details';
+import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -25,16 +25,14 @@ export interface Passwords {
   confirmation: string;
 }
 
-/** Errors of each password field, beyond what the validators see. */
-export type PasswordErrors = Partial<Record<keyof Passwords, string>>;
-
 /** Sends the new password, and closes the screen once the person has read that it counts. */
 export function useChangePassword({ current, next, confirmation }: Passwords) {
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen();
   const { user } = useCurrentUser();
   const [changePassword] = useChangePasswordMutation({ fetchPolicy: 'no-cache' });
-  const [errors, setErrors] = useState<PasswordErrors>({});
+  const wrongCurrent = useRefusal(current);
+  const mismatch = useRefusal(confirmation);
 
   function showConfirmationDialog() {
     trackShow(Success, AnalyticsElementType.Dialogue);
@@ -55,15 +53,14 @@ export function useChangePassword({ current, next, confirmation }: Passwords) {
 
   const { run: submit, loading: isSaving } = useSingleAction(async () => {
     if (confirmation !== next)
-      return setErrors({ confirmation: formatMessage(newPasswordMessages.mismatch) });
-    setErrors({});
+      return mismatch.refuse(confirmation, formatMessage(newPasswordMessages.mismatch));
     try {
       await changePassword({
         variables: { userId: String(user?.id), oldPassword: current, newPassword: next },
       });
     } catch (error) {
       if (GraphGQLErrorParser(error).code === PASSWORD_ERROR_CODE.INVALID_CURRENT_PASSWORD) {
-        setErrors({ current: formatMessage(messages.wrongCurrent) });
+        wrongCurrent.refuse(current, formatMessage(messages.wrongCurrent));
       } else {
         LDCommonNavs.presentError({ error });
       }
@@ -74,5 +71,15 @@ export function useChangePassword({ current, next, confirmation }: Passwords) {
     showConfirmationDialog();
   });
 
-  return { submit, isSaving, errors, setErrors };
+  return {
+    submit,
+    isSaving,
+    currentError: wrongCurrent.refusal,
+    confirmationError: mismatch.refusal,
+    /** For a new password that was edited: the confirmation may fit now. */
+    forgetErrors() {
+      wrongCurrent.forgetRefusal();
+      mismatch.forgetRefusal();
+    },
+  };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AccountSettingsScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
@@ -7,6 +6,7 @@ import { isConnectionError } from '@/data/errors/ErrorType';
 import { VanityLinkType } from '@/graphql/generated/schema';
 import { useAccountRegisterVanityUrlMutation } from '@/graphql/generated/vanity-url';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDInputCheckSuccess } from '@/kit/native/icons/LDInputCheckSuccess';
 import { LDButton } from '@/kit/native/LDButton';
@@ -35,18 +35,17 @@ export function LDVanityUrlSetup({ isSmallBusiness, refresh }: LDVanityUrlSetupP
   const { formatMessage } = useIntl();
   const site = useWebsiteUrl().replace(/^https?:\/\//, '');
   const { vanityUrl, setVanityUrl, loading, error, results } = useCheckVanityUrlAvailable();
-  const [isRefused, setIsRefused] = useState(false);
+  const { refusal, refuse } = useRefusal(vanityUrl);
   const [registerVanityUrl] = useAccountRegisterVanityUrlMutation();
   useLogOnce(() => LDAccountAnalyticsController.trackUserSetVanityUrlElementShow(Save));
 
   function changeText(text: string) {
-    setIsRefused(false);
     // Blanks between words become hyphens: no address has blanks.
     setVanityUrl(/\s$/.test(text) ? `${text.trimEnd()}-` : text);
   }
 
   function deriveError() {
-    if (isRefused) return formatMessage(messages.invalidInput);
+    if (refusal) return refusal;
     if (!vanityUrl) return undefined;
     return error ?? (results === false ? formatMessage(messages.nameUnavailable) : undefined);
   }
@@ -58,7 +57,7 @@ export function LDVanityUrlSetup({ isSmallBusiness, refresh }: LDVanityUrlSetupP
     } catch (failure) {
       // The name may well be good: it can be sent again.
       if (isConnectionError(failure)) LDCommonNavs.presentError({ error: failure });
-      else setIsRefused(true);
+      else refuse(vanityUrl, formatMessage(messages.invalidInput));
       return;
     }
     LDAccountAnalyticsController.trackUserSetVanityUrlElementClick(Save);
@@ -66,7 +65,7 @@ export function LDVanityUrlSetup({ isSmallBusiness, refresh }: LDVanityUrlSetupP
   });
 
   function submit() {
-    if (!vanityUrl) return setIsRefused(true);
+    if (!vanityUrl) return refuse(vanityUrl, formatMessage(messages.invalidInput));
     LDNavigation.performWhenAvailable(() =>
       LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
         title: formatMessage(messages.confirmTitle),

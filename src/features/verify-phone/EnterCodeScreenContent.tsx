@@ -22,12 +22,12 @@ interface EnterCodeScreenContentProps {
 export function EnterCodeScreenContent({ phoneNumber, verification, testId }: EnterCodeScreenContentProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { changeCode, codeKey, isRefused, resend } = verification;
+  const { changeCode, codeKey, codeRefusal, resend } = verification;
   const { navigateToHelpCenter } = useAccountVerificationNavigation();
   const { showOTPMenu } = useOTPMenu();
   const analytics = useAccountVerificationAnalytics();
   useLogOnce(analytics.logDidntReceiveCodeShow);
-  useAnnouncement(isRefused && formatMessage(messages.invalidCode));
+  useAnnouncement(codeRefusal);
 
   function offerHelp() {
     analytics.logDidntReceiveCodeClick();
@@ -54,7 +54,7 @@ export function EnterCodeScreenContent({ phoneNumber, verification, testId }: En
       </Text>
       <Text align="center">{formatMessage(enterCodeText, { lastFour: phoneNumber.slice(-4) })}</Text>
       <OTPInput key={codeKey} autoFocus onOTPChanged={changeCode} testId={`${testId}OTPField`} />
-      {isRefused && <FormHelperText error>{formatMessage(messages.invalidCode)}</FormHelperText>}
+      {codeRefusal && <FormHelperText error>{codeRefusal}</FormHelperText>}
       <Button variant="flat" onClick={offerHelp}>
         {formatMessage(messages.noCode)}
       </Button>

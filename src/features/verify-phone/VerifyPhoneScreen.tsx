@@ -10,6 +10,7 @@ import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ErrorDialog } from '@/kit/core/dialog/ErrorDialog';
 import { Form } from '@/kit/core/form/Form';
+import { refuseFields } from '@/kit/core/form/refuseFields';
 import { AccountVerificationRoute, type PhoneVerificationReason } from '@/navigation/routes/account';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -36,13 +37,13 @@ export function VerifyPhoneScreen() {
   /** Answers whether the code is on its way. */
   async function submit(
     values: typeof initialValues,
-    { setFieldError }: FormikHelpers<typeof initialValues>,
+    form: FormikHelpers<typeof initialValues>,
   ): Promise<boolean> {
     const phoneNumber = toNationalNumber(values.phoneNumber);
     const { referenceId, error: refusal } = await sendCode(phoneNumber);
     if (refusal?.code === PHONE_ERROR_CODE.INVALID_PHONE_NUMBER) {
       setRefusedNumber(phoneNumber);
-      setFieldError('phoneNumber', formatMessage(messages.invalid));
+      refuseFields(form, values, { phoneNumber: formatMessage(messages.invalid) });
     } else if (refusal) {
       setError(refusal.requestError);
     } else if (navigation.isFocused()) {

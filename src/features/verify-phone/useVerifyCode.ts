@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { translate } from '@/config/texts/translate';
 import { PHONE_ERROR_CODE } from '@/data/errors/errorCodes';
 import { useAccountVerificationActions } from '@/domain/account/useAccountVerificationActions';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { OTP_INPUT_SIZE } from '@/kit/core/form/OTPInput';
+import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import type { AccountVerificationRoute } from '@/navigation/routes/account';
 import type { ParamsOf } from '@/navigation/routes/route';
+import { enterCodeMessages as messages } from './enterCode.messages';
 import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 import { usePhoneVerified } from './usePhoneVerified';
 
@@ -17,7 +20,7 @@ export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
   const [referenceId, setReferenceId] = useState(sent.referenceId);
   const [resends, setResends] = useState(0);
   const [code, setCode] = useState('');
-  const [isRefused, setIsRefused] = useState(false);
+  const { refusal: codeRefusal, refuse } = useRefusal(code);
   const [error, setError] = useState<unknown>();
   const { sendCode, verifyCode, loading } = useAccountVerificationActions();
   const { refetchUser } = useCurrentUser();
@@ -27,7 +30,7 @@ export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
   const { run: verify } = useSingleAction(async (otp: string) => {
     const { error: refusal } = await verifyCode({ otp, phoneNumber, referenceId, challengeId });
     analytics.logVerifyCodeClick(!refusal);
-    if (refusal?.code === PHONE_ERROR_CODE.INVALID_CODE) return setIsRefused(true);
+    if (refusal?.code === PHONE_ERROR_CODE.INVALID_CODE) return refuse(otp, translate(messages.invalidCode));
     if (refusal) return setError(refusal.requestError);
     analytics.logPhoneVerifiedSuccess();
     leave();
@@ -41,7 +44,6 @@ export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
     setReferenceId(newReference);
     // The old digits would only cost the new code an attempt.
     setCode('');
-    setIsRefused(false);
     setResends((count) => count + 1);
   });
 
@@ -49,7 +51,6 @@ export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
   function changeCode(next: string) {
     if (next === code) return;
     setCode(next);
-    setIsRefused(false);
     if (next.length === OTP_INPUT_SIZE) verify(next);
   }
 
@@ -58,7 +59,7 @@ export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
     changeCode,
     /** Key of the code field, which begins anew with each new code. */
     codeKey: resends,
-    isRefused,
+    codeRefusal,
     error,
     forgetError: () => setError(undefined),
     verify: () => verify(code),

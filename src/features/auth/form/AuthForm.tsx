@@ -43,7 +43,7 @@ export function AuthForm({
   const { errors, isSubmitting, status: refusal, values } = useFormikContext<{ email: string }>();
 
   const correct = useEffectEvent(() => {
-    if (refusal && refusal === errors) refusedInput?.current?.focus();
+    if (refusal?.email && refusal.email === errors.email) refusedInput?.current?.focus();
   });
   useEffect(() => {
     if (!isSubmitting) correct();

@@ -1,5 +1,6 @@
 import { Formik, type FormikHelpers, type FormikValues } from 'formik';
 import { LDScreen } from '@/frame/LDScreen';
+import { refuseFields } from '@/kit/core/form/refuseFields';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { AuthScreen, AuthScreenContent, AuthScreenFooterContainer } from '../layout/AuthScreen';
 import { AuthScreenFooter } from '../layout/AuthScreenFooter';
@@ -27,14 +28,12 @@ export function AuthFormScreen<Values extends FormikValues>({
   ...form
 }: AuthFormScreenProps<Values>) {
   const { screen } = form;
-  const { run: submit, loading } = useSingleAction(
-    async (values: Values, { setErrors, setStatus }: FormikHelpers<Values>) => {
-      closeKeyboard();
-      const refusal = await onSubmit(validationSchema.validateSync(values));
-      setStatus(refusal);
-      if (refusal) setErrors(refusal);
-    },
-  );
+  const { run: submit, loading } = useSingleAction(async (values: Values, form: FormikHelpers<Values>) => {
+    closeKeyboard();
+    const refusal = await onSubmit(validationSchema.validateSync(values));
+    form.setStatus(refusal);
+    if (refusal) refuseFields<Values>(form, values, refusal);
+  });
 
   return (
     <LDScreen screenName={screen} dismissKeyboardOnTap>

@@ -7,6 +7,7 @@ import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
 import type { MultifactorLoginMutation } from '@/graphql/generated/passwords';
+import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { Text } from '@/kit/core/Text';
 import { LDTwoFactorLock } from '@/kit/native/icons/LDTwoFactorLock';
 import { LDButton } from '@/kit/native/LDButton';
@@ -52,18 +53,15 @@ export function MultiFactorAuth({ sendCode, logIn, ...firstCode }: MultiFactorAu
   const { formatMessage } = useIntl();
   const [sentCode, setSentCode] = useState<SentCode>(firstCode);
   const [code, setCode] = useState('');
-  const [error, setError] = useState<string>();
+  const [mistake, setMistake] = useState<string | null>(null);
+  const { refusal, refuse, forgetRefusal } = useRefusal(code);
+  const error = mistake ?? refusal;
   const input = useFocusAfterOpening();
-  const { verify, isVerifying } = useMultiFactorLogin(logIn, setError);
+  const { verify, isVerifying } = useMultiFactorLogin(logIn, refuse);
   const { run: resend, loading: isSending } = useAction(async () => {
-    setError(undefined);
+    forgetRefusal();
     setSentCode(await sendCode());
   });
-
-  function changeCode(text: string) {
-    setCode(text);
-    setError(undefined);
-  }
 
   function resendCode() {
     LdAnalyticsAuthShared.trackPhoneVerificationUiEventClick(
@@ -104,9 +102,9 @@ export function MultiFactorAuth({ sendCode, logIn, ...firstCode }: MultiFactorAu
               returnKeyType="done"
               text={code}
               error={error}
-              textChangeHandler={changeCode}
+              textChangeHandler={setCode}
               validateOnChange
-              validatedOnChangeAction={(message) => setError(message ?? undefined)}
+              validatedOnChangeAction={setMistake}
               onSubmitEditing={() => verify(code, sentCode)}
             />
             <LDSpacer direction="column" sizeStep={4} />

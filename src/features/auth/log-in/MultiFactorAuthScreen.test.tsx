@@ -66,6 +66,19 @@ test('takes the newest code, tells of a wrong one under the field, and leads on'
   expect(screen.getByText(/^Home/)).toBeOnTheScreen();
 });
 
+test('says nothing against a code that was corrected before the answer came', async () => {
+  logIn.mockReturnValueOnce(new Promise((_, reject) => setTimeout(() => reject(wrongCode), 5000)));
+  await type('123455');
+  await press('Verify');
+  await type('123456');
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(screen.queryByText(/This is another code/)).not.toBeOnTheScreen();
+  expect(verify()).toBeEnabled();
+  await type('123455');
+  expect(screen.getByText(/This is another code/)).toBeOnTheScreen();
+  expect(verify()).toBeDisabled();
+});
+
 test('who leaves while the code is checked stays signed out', async () => {
   logIn.mockReturnValueOnce(new Promise((resolve) => setTimeout(() => resolve(session), 5000)));
   await type('123456');

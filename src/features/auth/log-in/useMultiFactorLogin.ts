@@ -20,17 +20,16 @@ const trackLogin = (succeeded: boolean) =>
     succeeded,
   );
 
-/** Logs in with the code and leads on from there. `setError` gets what to say under the code. */
+/** Logs in with the code and leads on from there. `refuse` gets what to say under a wrong one. */
 export function useMultiFactorLogin(
   logIn: MultiFactorAuthParams['logIn'],
-  setError: (message?: string) => void,
+  refuse: (code: string, message?: string) => void,
 ) {
   const { handleSuccessfulAuth } = useAuth();
   const { originPayload, onSuccessfulAuth } = useAuthFlow();
   const hasLeft = useHasLeft();
 
   const { run: verify, loading: isVerifying } = useSingleAction(async (code: string, sentCode: SentCode) => {
-    setError(undefined);
     try {
       const session = await logIn({
         code: removeNonNumericCharacters(code),
@@ -42,7 +41,7 @@ export function useMultiFactorLogin(
     } catch (error) {
       if (hasLeft()) return;
       const refusal = GraphGQLErrorParser(error);
-      if (refusal.code === PHONE_ERROR_CODE.INVALID_CODE) setError(refusal.message);
+      if (refusal.code === PHONE_ERROR_CODE.INVALID_CODE) refuse(code, refusal.message);
       else LDCommonNavs.presentError({ error });
       trackLogin(false);
       return;

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { Formik } from 'formik';
+import { Formik, type FormikConfig } from 'formik';
 import { IntlProvider } from 'react-intl';
 import { Dimensions, StyleSheet, TextInput, View } from 'react-native';
 import { object, string } from 'yup';
@@ -9,6 +9,7 @@ import { Form } from './Form';
 import { Input } from './Input';
 import { PasswordField } from './PasswordField';
 import { PriceField } from './PriceField';
+import { refuseFields } from './refuseFields';
 import { SubmitButton } from './SubmitButton';
 import { TextField } from './TextField';
 
@@ -19,14 +20,13 @@ const schema = object({
 
 const sendLabel = 'Send';
 
-function renderForm(onSubmit: (values: object) => Promise<void> | void = jest.fn()) {
+const initialValues = { email: '', password: '', price: '' };
+type Submit = FormikConfig<typeof initialValues>['onSubmit'];
+
+function renderForm(onSubmit: Submit = jest.fn()) {
   render(
     <IntlProvider locale="en">
-      <Formik
-        initialValues={{ email: '', password: '', price: '' }}
-        validationSchema={schema}
-        onSubmit={onSubmit}
-      >
+      <Formik initialValues={initialValues} validationSchema={schema} onSubmit={onSubmit}>
         <Form>
           <TextField name="email" label="Email" type="email" />
           <PasswordField name="password" label="Password" />
@@ -85,6 +85,23 @@ it('sends once while a submit runs, and keeps the typed text when it fails', asy
   await act(async () => fail(new Error('refused')));
   expect(button).not.toBeBusy();
   expect(field('Email')).toHaveDisplayValue('anna@lindora.test');
+});
+
+it.each([
+  ['shows a refusal at its field', '', 1],
+  ['keeps quiet about a text that was corrected before the answer came', '.org', 0],
+])('%s', async (_, correction, shown) => {
+  let answer = () => {};
+  const user = renderForm(async (values, form) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    refuseFields(form, values, { email: 'Nobody has this email' });
+  });
+  await user.type(field('Email'), 'anna@lindora');
+  await user.type(field('Password'), 'secret');
+  await user.press(screen.getByRole('button', { name: 'Send' }));
+  if (correction) await user.type(field('Email'), correction);
+  await act(async () => answer());
+  expect(screen.queryAllByText('Error: Nobody has this email')).toHaveLength(shown);
 });
 
 it('hides the password until it is asked for', async () => {

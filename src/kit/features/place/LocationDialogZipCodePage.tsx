@@ -1,6 +1,7 @@
 import type { FormikHelpers } from 'formik';
 import { useIntl } from 'react-intl';
 import { DialogFormPage } from '@/kit/core/dialog/DialogFormPage';
+import { refuseFields } from '@/kit/core/form/refuseFields';
 import { useZipCodeValidation } from '@/kit/core/form/validation/zipCodeValidation';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import { LOCATION_DIALOG_TITLE_ID } from './LocationErrorPage';
@@ -53,13 +54,13 @@ export function LocationDialogZipCodePage({
     }
   }
 
-  async function submit(values: ZipCodeValues, { setFieldError }: FormikHelpers<ZipCodeValues>) {
+  async function submit(values: ZipCodeValues, form: FormikHelpers<ZipCodeValues>) {
     if (values.zipCode === zipCode) return onDone();
     let place: FoundLocation | undefined;
     try {
       place = await findPlace.run(values);
     } catch {
-      return setFieldError('zipCode', formatMessage(messages.unknown));
+      return refuseFields(form, values, { zipCode: formatMessage(messages.unknown) });
     }
     // No place means that people have left the page meanwhile.
     if (!place) return;

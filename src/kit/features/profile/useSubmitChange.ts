@@ -1,5 +1,6 @@
 import type { FormikHelpers } from 'formik';
 import { useIntl } from 'react-intl';
+import { refuseFields } from '@/kit/core/form/refuseFields';
 import { logError } from '@/platform/debugLog';
 import { changeFailedMessage } from './changeDialogs.messages';
 
@@ -16,14 +17,14 @@ export function useSubmitChange<Field extends string>(
   const { formatMessage } = useIntl();
   return async (
     values: Record<Field, string>,
-    { setErrors }: Pick<FormikHelpers<Record<string, string>>, 'setErrors'>,
+    form: Pick<FormikHelpers<Record<Field, string>>, 'setFormikState'>,
   ) => {
     try {
       const { error } = await onSubmit(values);
-      if (error) setErrors({ [field]: error.message });
+      if (error) refuseFields(form, values, { [field]: error.message });
     } catch (error) {
       logError(error, 'profile change');
-      setErrors({ [field]: formatMessage(changeFailedMessage) });
+      refuseFields(form, values, { [field]: formatMessage(changeFailedMessage) });
     }
   };
 }

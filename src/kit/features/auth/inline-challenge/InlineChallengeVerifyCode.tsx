@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Button } from '@/kit/core/Button';
 import { OTP_INPUT_SIZE, OTPInput } from '@/kit/core/form/OTPInput';
+import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Text } from '@/kit/core/Text';
 import { ClosableDialogPage } from '../ClosableDialogPage';
@@ -33,13 +34,12 @@ export function InlineChallengeVerifyCode({
 }: InlineChallengeVerifyCodeProps) {
   const { formatMessage } = useIntl();
   const [code, setCode] = useState('');
-  const [isRejected, setIsRejected] = useState(false);
+  const { refusal, refuse } = useRefusal(code);
   const { run: verify, loading } = useSingleAction(async () => {
-    setIsRejected(false);
     try {
       await onSubmit({ code });
     } catch {
-      setIsRejected(true);
+      refuse(code);
     }
   });
   return (
@@ -50,7 +50,7 @@ export function InlineChallengeVerifyCode({
           fullWidth
           variant="primary"
           loading={loading}
-          disabled={code.length !== otpSize || isRejected}
+          disabled={code.length !== otpSize || refusal !== undefined}
           onClick={verify}
           testId={testId && `${testId}VerifyButton`}
         >
@@ -66,14 +66,7 @@ export function InlineChallengeVerifyCode({
           ? formatMessage(codeSentMessages.phone, { maskedInput: phoneRedactedDisplayText })
           : formatMessage(codeSentMessages.email, { maskedInput: emailRedactedDisplayText })}
       </Text>
-      <OTPInput
-        size={otpSize}
-        onOTPChanged={(next) => {
-          setCode(next);
-          setIsRejected(false);
-        }}
-        testId={testId && `${testId}codeInput`}
-      />
+      <OTPInput size={otpSize} onOTPChanged={setCode} testId={testId && `${testId}codeInput`} />
       <Button variant="flat" onClick={onResendCode} testId={testId && `${testId}ResendCodeButton`}>
         {formatMessage(messages.resendCodeButton)}
       </Button>
