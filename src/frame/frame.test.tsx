@@ -101,12 +101,20 @@ describe('closing a screen when its work is done', () => {
     expect(stack()).toEqual(['Home']);
   });
 
-  it('leaves alone what was opened since, or what lies below', () => {
+  it('leaves alone what was opened since, until people are back', () => {
     go('List');
     go('Profile', { userId: 'a' });
     move(() => closers.List?.());
     untilFree();
     expect(stack()).toEqual(['Home', 'List', 'Profile a']);
+    move(() => navigationRef.goBack());
+    untilFree();
+    expect(stack()).toEqual(['Home']);
+  });
+
+  it('leaves alone what lies below a screen that was closed before', () => {
+    go('List');
+    go('Profile', { userId: 'a' });
     move(() => navigationRef.goBack());
     untilFree();
     move(() => closers.Profile?.());

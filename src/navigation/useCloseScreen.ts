@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { LDNavigation } from './LDNavigation';
+import { useOpenOnTop } from './useOpenOnTop';
 
 type CloseOptions = {
   /** Closes the whole stack that the screen belongs to, such as a sign-in or payment. */
@@ -10,16 +10,17 @@ type CloseOptions = {
 };
 
 /**
- * Closes the calling screen or sheet when its request, timer or animation is done: once, as soon as the router is
- * free, and only while it is on top. A plain `goBack()` that comes late closes what was opened since.
+ * Closes the calling screen or sheet when its request, timer or animation is done: once, as soon as the router is free
+ * and the screen on top. A plain `goBack()` that comes late closes what was opened since; a form that stayed open would
+ * be sent again.
  */
 export function useCloseScreen({ wholeFlow = false, count = 1 }: CloseOptions = {}) {
-  const navigation = useNavigation();
+  const whenOnTop = useOpenOnTop();
   const isClosed = useRef(false);
 
   return (onClosed?: () => void) =>
-    LDNavigation.performWhenAvailable(() => {
-      if (isClosed.current || !navigation.isFocused()) return;
+    whenOnTop(() => {
+      if (isClosed.current) return;
       isClosed.current = true;
       if (wholeFlow) LDNavigation.popRootNavigator(onClosed, count);
       else LDNavigation.goBack(onClosed);
