@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import { useExperiment } from '@/config/experiments/useExperiment';
 import { navigationRef } from '@/navigation/navigationRef';
 import { CoreRoute } from '@/navigation/routes/core';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
@@ -28,9 +27,8 @@ export function useChatPremiumTakeover({
   didNavigateToInterstitialRef: RefObject<boolean>;
 }) {
   const { listing, seller } = useDiscussionData();
-  const { performWeeklyPremiumTakeover } = usePremiumTakeover();
+  const { isInsideChat, performWeeklyPremiumTakeover } = usePremiumTakeover();
   const navigation = useNavigation();
-  const isInsideChat = useExperiment('premium_weekly_takeover_lp').get('isInsideChat');
   const isDealer = seller?.isAutosDealer || seller?.isBhph || seller?.isSubPrimeDealer;
   const isEligible = Boolean(listing?.id) && !isDealer;
 
