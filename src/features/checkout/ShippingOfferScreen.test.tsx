@@ -21,6 +21,7 @@ import {
   UpdateShippingTransactionBuyerMakeOfferDocument,
 } from '@/graphql/generated/shipping-transaction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import {
   type ShippingOfferParams,
@@ -144,7 +145,11 @@ test('a changed offer shows what it comes to before it is sent, and leaves the i
   await user.press(button('Send offer'));
   await wait(500);
   expect(screen.getByText('Offer sent')).toBeOnTheScreen();
+  // A browser's own Back heeds no spinner, and would lead back to the offer as if it hadn't been sent.
+  act(() => navigationRef.goBack());
+  expect(button('Send offer')).toBeOnTheScreen();
   await wait(4000);
+  expect(screen.queryByRole('button', { name: 'Send offer' })).not.toBeOnTheScreen();
   expect(trackSold).not.toHaveBeenCalled();
 });
 

@@ -17,7 +17,7 @@ const successMessages: Record<Outcome, (typeof messages)[keyof typeof messages]>
   offered: messages.offerSent,
 };
 
-/** Tells the buyer how it has ended, and leaves the checkout. */
+/** Tells the buyer how it has ended; answers how to leave the checkout then. */
 export function useFinishPurchase(params: ShippingOfferParams) {
   const { listing, onOfferMade, navigateToChat: isFollowedByChat } = params;
   const { formatMessage } = useIntl();
@@ -33,13 +33,15 @@ export function useFinishPurchase(params: ShippingOfferParams) {
       updateListingInCache({ id: String(id), listingId: listingId ?? '', state: ListingState.Sold })(cache);
     }
     await new Promise<void>((resolve) => setSuccessful(formatMessage(successMessages[outcome]), resolve));
-    if (order) {
-      LDNavigation.performWhenAvailable(() =>
-        LDNavigation.navigateToRoute(LDNavigableRoute.OrderConfirmation, { listing, order }),
-      );
-      return;
-    }
-    closeScreen(() => onOfferMade?.());
-    if (isFollowedByChat) LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
+    return () => {
+      if (order) {
+        LDNavigation.performWhenAvailable(() =>
+          LDNavigation.navigateToRoute(LDNavigableRoute.OrderConfirmation, { listing, order }),
+        );
+        return;
+      }
+      closeScreen(() => onOfferMade?.());
+      if (isFollowedByChat) LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
+    };
   };
 }

@@ -1,5 +1,5 @@
-import { usePreventRemove } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { sendOrAsk } from '@/data/sendOrAsk';
 import { EWalletType } from '@/domain/payments/eWalletType';
@@ -46,9 +46,13 @@ export function useSendPurchase(
   const send = useSend(askForPurchase);
   const refreshItem = useRefreshItem();
   const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
+  const navigation = useNavigation();
   const [isPaying, setIsPaying] = useState(false);
-  // Leaving is prevented while paying: people would learn too late, or nowhere, that they have paid.
-  usePreventRemove(isPaying, () => undefined);
+  const isTold = useRef(false);
+  // Nobody leaves before they have read how it ended: they would learn too late, or nowhere, that they have paid.
+  usePreventRemove(isPaying, ({ data }) => {
+    if (isTold.current) navigation.dispatch(data.action);
+  });
 
   /** Answers nothing when nothing was paid: the buyer has something to read, or has closed the wallet. */
   async function pay(shown: Purchase): Promise<{ purchase: Purchase; outcome: Outcome } | undefined> {
@@ -85,19 +89,22 @@ export function useSendPurchase(
   return useAction(async (shown: Purchase) => {
     startLoading(loadingText);
     setIsPaying(true);
-    let end: Awaited<ReturnType<typeof pay>>;
+    isTold.current = false;
     try {
-      end = await pay(shown);
+      const end = await pay(shown).finally(stopLoading);
+      if (!end) return refreshItem();
+      events.sendCompletedShippingFlowEvent(true);
+      events.logGoogleAdAttributionEvent();
+      if (end.outcome !== 'offered') events.trackItemSold();
+      const leave = await finish(end.purchase, end.outcome);
+      isTold.current = true;
+      leave();
+    } catch (error) {
+      refreshItem();
+      throw error;
     } finally {
       setIsPaying(false);
-      stopLoading();
-      if (!end) refreshItem();
     }
-    if (!end) return;
-    events.sendCompletedShippingFlowEvent(true);
-    events.logGoogleAdAttributionEvent();
-    if (end.outcome !== 'offered') events.trackItemSold();
-    await finish(end.purchase, end.outcome);
   });
 }
 
