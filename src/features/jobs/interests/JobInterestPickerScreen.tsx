@@ -3,14 +3,15 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { useJobsInterestPickerExperiment } from '@/config/experiments/jobs';
 import { useRefetchAllFeeds } from '@/domain/feed/useRefetchAllFeeds';
 import { Screen } from '@/frame/Screen';
-import { useAction } from '@/frame/useAction';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { SelectablePill } from '@/kit/core/SelectablePill';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { JobsRoute } from '@/navigation/routes/jobs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { interestsSubtitleMessage, interestsMessages as messages } from './interests.messages';
@@ -35,24 +36,24 @@ export function JobInterestPickerScreen() {
   useLogOnce(analytics.trackInterestPickerImpression);
   const hasSelection = selectedInterests.length > 0;
 
-  const { run: apply } = useAction(async () => {
+  // Nobody is kept here by a failure: they read of it on the screen below.
+  const closeAndTell = (error: unknown) => closeScreen(() => LDCommonNavs.presentError({ error }));
+
+  const { run: apply } = useSingleAction(async () => {
     analytics.trackInterestPickerSelectionsSubmit(selectedInterests.map(({ displayValue }) => displayValue));
     try {
       await selection.submitSelections();
-      disableInterestPicker();
-      refetchAllFeeds().catch(() => undefined);
-    } finally {
-      closeScreen();
+    } catch (error) {
+      return closeAndTell(error);
     }
+    disableInterestPicker();
+    refetchAllFeeds().catch(() => undefined);
+    closeScreen();
   });
 
-  const { run: skip } = useAction(async () => {
+  const { run: skip } = useSingleAction(async () => {
     analytics.trackInterestPickerSkipClick();
-    try {
-      await selection.submitSelections(true);
-    } finally {
-      closeScreen();
-    }
+    await selection.submitSelections(true).then(() => closeScreen(), closeAndTell);
   });
 
   return (

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
@@ -54,7 +54,6 @@ async function fill() {
   await choose('Employment type', 'Part time');
   type('Company name', 'Torres Bikes');
   type('Application URL', 'torres.test');
-  fireEvent(screen.getByLabelText('Application URL'), 'blur');
 }
 
 const sentPost = () => server.sent('ProcessJobPostSection').at(-1)?.variables.input;
@@ -117,6 +116,19 @@ it('sells a checked job once, also when posting fails after the payment', async 
   // Back leaves the whole flow.
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+});
+
+it('leads nobody back into a job that they have left while it was checked', async () => {
+  const answer = server.hold('ProcessJobPostSection');
+  await open();
+  await fill();
+  await user.press(await button('Next'));
+  await waitFor(() => expect(sentPost()).toBeDefined());
+  act(() => navigationRef.goBack());
+  const checked = { errorsOverviewSection: [], errorsDetailsSection: [] };
+  await act(async () => answer({ data: { processJobPostSection: checked } }));
+  await routerIsFree();
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home']);
 });
 
 it('says nothing of a lost answer to who has just paid', async () => {

@@ -33,7 +33,7 @@ const ways: Record<JobApplyMethod, { label: MessageDescriptor; input: InputProps
 export function ApplyMethodField({ testId }: { testId: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { values, setFieldValue, validateForm } = useFormikContext<JobPost>();
+  const { values, setFieldValue, setFieldTouched, validateForm } = useFormikContext<JobPost>();
   const { applyMethods } = useJobFormOptions();
   const { applyMethodType: method, applyMethodValue: value } = values;
   const { label, input } = ways[method];
@@ -54,7 +54,11 @@ export function ApplyMethodField({ testId }: { testId: string }) {
         title={formatMessage(formLabels.applyMethod)}
         options={applyMethods}
         variant="small"
-        onChange={() => setFieldValue(JobPostKeys.ApplyMethodValue, '', false)}
+        onChange={() => {
+          setFieldValue(JobPostKeys.ApplyMethodValue, '', false);
+          // The field for the new way is another one: nobody has passed over it yet.
+          setFieldTouched(JobPostKeys.ApplyMethodValue, false, false);
+        }}
       />
       <Divider />
       <JobTextField

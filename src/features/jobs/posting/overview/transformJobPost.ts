@@ -1,11 +1,15 @@
-import { type ProcessJobPostSectionInput, WageType } from '@/graphql/generated/schema';
+import { JobApplyMethod, type ProcessJobPostSectionInput, WageType } from '@/graphql/generated/schema';
+import { addWebsitePrefix } from '@/navigation/url/addWebsitePrefix';
 import type { JobPost } from '../JobPost';
 
 type FormValues = ProcessJobPostSectionInput['formValues'];
 
 export const transformOverviewSection = ({ image, ...post }: JobPost): FormValues['overviewSection'] => ({
   applyMethod: post.applyMethodType,
-  applyValue: post.applyMethodValue,
+  applyValue:
+    post.applyMethodType === JobApplyMethod.Website
+      ? addWebsitePrefix(post.applyMethodValue)
+      : post.applyMethodValue,
   companyLogo: image && { id: image.id, url: image.url },
   companyName: post.employer,
   employmentType: post.employmentType,

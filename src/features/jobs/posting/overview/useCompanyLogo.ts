@@ -4,6 +4,7 @@ import { useGetEmployerImageUrlLazyQuery } from '@/graphql/generated/jobs';
 import { LDErrorIcon } from '@/kit/native/icons/LDErrorIcon';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import type { PickedPhoto } from '@/platform/photos/photoPicker';
 import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import type { CompanyLogo } from '../JobPost';
@@ -22,11 +23,12 @@ export const findLogoProblem = ({ size, type }: Partial<PickedPhoto>): MessageDe
 export function useCompanyLogo(onChange: (logo: CompanyLogo) => void) {
   const { formatMessage } = useIntl();
   const [askForPlace] = useGetEmployerImageUrlLazyQuery({ fetchPolicy: 'no-cache' });
+  const openOnTop = useOpenOnTop();
   const [uploadingLogo, setUploadingLogo] = useState(false);
   const running = useRef<Promise<CompanyLogo | undefined>>(undefined);
 
   const explain = (problem: MessageDescriptor) =>
-    LDNavigation.performWhenAvailable(() => {
+    openOnTop(() => {
       LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
         title: formatMessage(messages.imageSelectionError),
         body: formatMessage(problem),

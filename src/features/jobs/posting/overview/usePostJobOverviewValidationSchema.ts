@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { number, object, type StringSchema, string } from 'yup';
 import { JobApplyMethod, WageType } from '@/graphql/generated/schema';
+import { addWebsitePrefix } from '@/navigation/url/addWebsitePrefix';
 import {
   descriptionMaxLengthMessage,
   descriptionMinLengthMessage,
@@ -20,6 +21,7 @@ export function usePostJobOverviewValidationSchema() {
 
   const applyValues: Record<JobApplyMethod, StringSchema<string>> = {
     [JobApplyMethod.Website]: string()
+      .transform(addWebsitePrefix)
       .url(formatMessage(messages.applicationUrlValid))
       .required(formatMessage(messages.websiteIsRequired)),
     [JobApplyMethod.Email]: string()

@@ -1,9 +1,10 @@
 import { useIntl } from 'react-intl';
+import { usePresentError } from '@/frame/usePresentError';
 import { useProcessJobPostSectionMutation } from '@/graphql/generated/jobs';
 import { LDErrorIcon } from '@/kit/native/icons/LDErrorIcon';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import type { JobPost } from '../JobPost';
 import { useProvidePostJobContext } from '../PostJobProvider';
 import { useJobPostingNavigation } from '../useJobPostingNavigation';
@@ -18,6 +19,8 @@ export function useSubmitJobPost({ waitForLogo }: Pick<ReturnType<typeof useComp
   const { saveJobPost } = useProvidePostJobContext();
   const { navigateToPostJobPurchase } = useJobPostingNavigation();
   const { trackJobPostingNextButtonPressed } = usePostJobAnalytics();
+  const openOnTop = useOpenOnTop();
+  const presentError = usePresentError();
   const [process] = useProcessJobPostSectionMutation();
 
   const showErrors = (lines: readonly string[]) =>
@@ -43,13 +46,13 @@ export function useSubmitJobPost({ waitForLogo }: Pick<ReturnType<typeof useComp
       const { errorsOverviewSection, errorsDetailsSection } = data.processJobPostSection;
       const errors = [...(errorsOverviewSection ?? []), ...(errorsDetailsSection ?? [])];
       if (errors.length > 0) {
-        await showErrors(errors.map(({ fieldName, message }) => `${fieldName}: ${message}`));
+        openOnTop(() => showErrors(errors.map(({ fieldName, message }) => `${fieldName}: ${message}`)));
         return;
       }
       saveJobPost(jobPost);
-      navigateToPostJobPurchase();
+      openOnTop(navigateToPostJobPurchase);
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   };
 }
