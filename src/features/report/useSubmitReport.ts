@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useBlockUser } from '@/domain/people/useBlockUser';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   useReportJobMutation,
   useReportListingMutation,
@@ -8,10 +9,10 @@ import {
 } from '@/graphql/generated/reports';
 import { BlockUserSource, ReportReasonType } from '@/graphql/generated/schema';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import type { ReportedSubject } from '@/navigation/routes/people';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { logError } from '@/platform/debugLog';
 import { reportMessages } from './report.messages';
 
@@ -37,6 +38,10 @@ export function useSubmitReport({ id, reportType, reasonId, secondaryId, reportU
   const isUser = reportType === ReportReasonType.User;
   const { formatMessage } = useIntl();
   const { showToast } = useProvideToast();
+  const presentError = usePresentError();
+  // A conversation with the reported person goes too.
+  const [isFromChat] = useState(() => LDNavigation.getPreviousRoute()?.name === MessagesRoute.Discussion);
+  const closeFlow = useCloseScreen({ wholeFlow: true, count: isUser && isFromChat ? 2 : 1 });
 
   const send = async (note: string) => {
     if (isUser) {
@@ -67,17 +72,10 @@ export function useSubmitReport({ id, reportType, reasonId, secondaryId, reportU
         if (isUser) await tellOpener();
       }
       if (isUser && values.blockUser) await blockUser();
-      closeFlow(isUser);
+      closeFlow();
       showToast({ title: formatMessage(reportMessages.thanks) });
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   };
 }
-
-/** A conversation with the reported person goes too. */
-const closeFlow = (isUser: boolean) =>
-  LDNavigation.performWhenAvailable(() => {
-    const isFromChat = LDNavigation.getPreviousRoute()?.name === MessagesRoute.Discussion;
-    LDNavigation.popRootNavigator(undefined, isUser && isFromChat ? 2 : 1);
-  });

@@ -17,6 +17,7 @@ import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ClaimReasonParams } from '@/navigation/routes/shipping';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { DescriptionInput } from '../DescriptionInput';
 import { IconRow } from '../IconRow';
@@ -45,6 +46,7 @@ function ClaimDescription(params: ClaimReasonParams) {
   const { formatMessage } = useIntl();
   const { reason, buttonType, checkReason, input } = useReason();
   const { startLoading, stopLoading, setSuccessful } = useLoadingState();
+  const openOnTop = useOpenOnTop();
   const [createClaim] = useCreateClaimMutation();
   useLogOnce(() => track.show(Back, Close, RequestRefund));
 
@@ -65,7 +67,7 @@ function ClaimDescription(params: ClaimReasonParams) {
     });
     setSuccessful(formatMessage(returnMessages.requestSent));
     const claim = answer.data.createClaim;
-    LDNavigation.performWhenAvailable(() =>
+    openOnTop(() =>
       LDNavigation.navigateToRoute(LDNavigableRoute.MerchantRefundRequestSubmitted, {
         claim,
         listing,

@@ -17,6 +17,7 @@ import { LDText } from '@/kit/native/LDText';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ReturnView } from '@/navigation/routes/shipping';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { PageBody } from '../PageBody';
 import { SMALL_MARGIN } from '../sizes';
 import { trackElements } from '../trackElements';
@@ -41,6 +42,7 @@ export function AcceptOrDenyView({ data }: { data: ReturnView }) {
   } = data.returnData ?? {};
   const [acceptRefund] = useSellerAcceptRefundMutation();
   const findReturn = useFindSellersReturn(returnId);
+  const openOnTop = useOpenOnTop();
   useLogOnce(() => track.show(Decline, Accept));
 
   const { run: accept, loading } = useAction(async () => {
@@ -49,9 +51,7 @@ export function AcceptOrDenyView({ data }: { data: ReturnView }) {
       async () => (await acceptRefund({ variables: { returnId } })).data.returnSellerAccept,
       () => findReturn(ReturnViewState.SellerViewSellerAcceptedReturn),
     );
-    LDNavigation.performWhenAvailable(() =>
-      LDNavigation.navigateToRoute(LDNavigableRoute.SellerAcceptedRefund, { returnView }),
-    );
+    openOnTop(() => LDNavigation.navigateToRoute(LDNavigableRoute.SellerAcceptedRefund, { returnView }));
   });
 
   const decline = () => {

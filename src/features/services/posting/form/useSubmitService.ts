@@ -7,6 +7,7 @@ import {
   useValidateServiceListingMutation,
 } from '@/graphql/generated/services';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useServicePostingNavigation } from '../entry/useServicePostingNavigation';
 import type { ServicePhotoUpload } from '../photo/useServicePhotoUpload';
 import type { ServicePostFormValues } from '../ServicePostFormValues';
@@ -22,6 +23,7 @@ export function useSubmitService({ completePhoto }: Pick<ServicePhotoUpload, 'co
   const { formatMessage } = useIntl();
   const { refetchUser } = useCurrentUser();
   const { navigateToPostServicePurchase, navigateToPostServiceSuccess } = useServicePostingNavigation();
+  const openOnTop = useOpenOnTop();
   const [validate] = useValidateServiceListingMutation();
   const [update] = useUpdateServiceListingMutation();
 
@@ -29,7 +31,7 @@ export function useSubmitService({ completePhoto }: Pick<ServicePhotoUpload, 'co
     const input = { analyticsId: getLdSessionId(), formValues: transformPostServiceForm(values) };
     const { data } = await validate({ variables: { input } });
     refuseServiceErrors(data.validateServiceListing.errors, formatMessage(messages.validateError));
-    navigateToPostServicePurchase({ variant: PostServicePurchaseScreenVariant.Post });
+    openOnTop(() => navigateToPostServicePurchase({ variant: PostServicePurchaseScreenVariant.Post }));
   });
 
   const { run: updateService } = useAction(async (values: ServicePostFormValues) => {
@@ -45,7 +47,12 @@ export function useSubmitService({ completePhoto }: Pick<ServicePhotoUpload, 'co
     const { data } = await update({ variables: { input } });
     refuseServiceErrors(data.updateServiceListing.errors, formatMessage(messages.updateError));
     if (complete.servicePhotoId) refetchUser(AccountRefreshSource.SERVICE_POST_UPDATE);
-    navigateToPostServiceSuccess({ variant: PostServiceSuccessScreenVariant.Update, service: { ...values } });
+    openOnTop(() =>
+      navigateToPostServiceSuccess({
+        variant: PostServiceSuccessScreenVariant.Update,
+        service: { ...values },
+      }),
+    );
   });
 
   return { validateService, updateService };

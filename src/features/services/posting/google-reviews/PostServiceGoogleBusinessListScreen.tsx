@@ -45,6 +45,7 @@ export function PostServiceGoogleBusinessListScreen() {
     try {
       await fetchListOfBusinesses();
     } catch {
+      if (!navigation.isFocused()) return;
       throw new ExplainedError({ message: formatMessage(messages.fetchListOfBusinessesError) });
     } finally {
       setIsSearching(false);
