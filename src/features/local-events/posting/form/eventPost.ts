@@ -57,6 +57,7 @@ export interface LocalEventPostFormValues extends EventDates {
 export const newEventPost: LocalEventPostFormValues = {
   title: '',
   description: '',
+  ticketLink: '',
   startDate: '',
   endDate: '',
   eventStartTime: '',

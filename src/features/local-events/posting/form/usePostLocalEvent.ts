@@ -9,7 +9,7 @@ import {
   useCreateOrUpdateLocalEventPostMutation,
 } from '@/graphql/generated/events';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDNavigation } from '@/navigation/LDNavigation';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useLocalEventPostingNavigation } from '../../useLocalEventPostingNavigation';
 import { useLocalEventPostActionAnalytics } from '../analytics/useLocalEventPostActionAnalytics';
 import { useEventPhotos } from '../photo/LocalEventPhotoProvider';
@@ -23,6 +23,7 @@ export function usePostLocalEvent(draftId: string) {
   const [post] = useCreateOrUpdateLocalEventPostMutation();
   const [postedEvent, setPostedEvent] = useState<LocalEventFragment>();
   const { uploadPhotos, forgetPhoto } = useEventPhotos();
+  const openOnTop = useOpenOnTop();
   const { startLoading, stopLoading } = useLoadingState();
   const { navigateToConfirmationScreen } = useLocalEventPostingNavigation();
   const { trackEventPostSuccess, trackEventPostFailure } = useLocalEventPostActionAnalytics();
@@ -49,7 +50,7 @@ export function usePostLocalEvent(draftId: string) {
   const { run: submitNewLocalEvent } = useAction(async (values: LocalEventPostFormValues) => {
     const event = await send(values);
     setPostedEvent(event);
-    LDNavigation.performWhenAvailable(navigateToConfirmationScreen);
+    openOnTop(navigateToConfirmationScreen);
     forgetPhoto();
     trackEventPostSuccess(values, draftId, event.id);
     // The page of a changed event, and the feed of its town, may lie below the form.
