@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { handleOpenSettings } from '@/domain/permissions/handleOpenSettings';
+import { usePresentError } from '@/frame/usePresentError';
 import { useUpdateNotificationPreferenceChannelMutation } from '@/graphql/generated/notifications';
 import { Text } from '@/kit/core/Text';
 import { UserNotificationsToggleSwitch } from '@/kit/features/account/UserNotificationsToggleSwitch';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDPermission } from '@/platform/permissions/permissions';
 import { notificationPreferencesMessages as messages } from './notificationPreferences.messages';
 import { type PreferenceChannel, PreferenceChannelType } from './preferences';
@@ -19,19 +19,11 @@ interface PrefChannelProps {
 /** Turns one way of being notified on and off. */
 export function PrefChannel({ preferenceId, channel, testId }: PrefChannelProps) {
   const { type, title, enabledSubtitle, disabledSubtitle } = channel;
-  const [isOn, setIsOn] = useState(channel.checked);
   const [update] = useUpdateNotificationPreferenceChannelMutation();
+  const { isOn, change } = useSentSwitch(channel.checked, (enabled) =>
+    update({ variables: { preferenceId, channelType: type, enabled } }),
+  );
   const { showPermissionBanner } = useShowPushBanner();
-
-  async function change(enabled: boolean) {
-    setIsOn(enabled);
-    try {
-      await update({ variables: { preferenceId, channelType: type, enabled } });
-    } catch (error) {
-      LDCommonNavs.presentError({ error });
-      setIsOn(!enabled);
-    }
-  }
 
   if (type === PreferenceChannelType.Push && showPermissionBanner) {
     return (
@@ -55,6 +47,33 @@ export function PrefChannel({ preferenceId, channel, testId }: PrefChannelProps)
       testId={testId}
     />
   );
+}
+
+/**
+ * Follows each press at once. Changes are sent one after another, as they could arrive in the wrong order, and a failure
+ * leads back to what the server has taken last.
+ */
+function useSentSwitch(initial: boolean, send: (isOn: boolean) => Promise<unknown>) {
+  const presentError = usePresentError();
+  const [isOn, setIsOn] = useState(initial);
+  const taken = useRef(initial);
+  const latest = useRef(Promise.resolve());
+
+  function change(next: boolean) {
+    setIsOn(next);
+    const turn = latest.current.then(async () => {
+      try {
+        await send(next);
+        taken.current = next;
+      } catch (error) {
+        presentError({ error });
+        if (latest.current === turn) setIsOn(taken.current);
+      }
+    });
+    latest.current = turn;
+  }
+
+  return { isOn, change };
 }
 
 function PushIsOff({ testId }: { testId: string }) {

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PushNotificationContext } from '@/domain/permissions/push/PushNotificationContext';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import {
@@ -85,6 +85,21 @@ test('switches a way of being notified, and back when the server refuses', async
   expect(await screen.findByText(new RegExp(`^${LDNavigableRoute.ErrorDialog}`))).toBeOnTheScreen();
   act(() => navigationRef.goBack());
   expect(await screen.findByRole('switch', { name: 'Email' })).not.toBeChecked();
+});
+
+test('shows what the server has taken last when quick changes get lost', async () => {
+  await openSheet('granted');
+  server.answer(UpdateNotificationPreferenceChannelDocument, () => {
+    throw new TypeError('Network request failed');
+  });
+  const push = screen.getByRole('switch', { name: 'Push' });
+  fireEvent.press(push);
+  fireEvent.press(push);
+  await waitFor(() => expect(server.sent('UpdateNotificationPreferenceChannel')).toHaveLength(2));
+  expect(server.requests.map(({ variables }) => variables.enabled).slice(-2)).toEqual([false, true]);
+  expect(await screen.findByText(new RegExp(`^${LDNavigableRoute.ErrorDialog}`))).toBeOnTheScreen();
+  act(() => navigationRef.goBack());
+  expect(await screen.findByRole('switch', { name: 'Push' })).toBeChecked();
 });
 
 test('leads to the settings of the phone while it keeps notifications back', async () => {
