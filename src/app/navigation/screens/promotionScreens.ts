@@ -1,5 +1,6 @@
 import {
   BottomSheetModalOptions,
+  ForcedFullScreenModalOptions,
   FullScreenModalOptions,
   PushPopStackAnimationOptions,
 } from '@/frame/presets';
@@ -86,7 +87,7 @@ export const promotionScreens: ScreenTable = {
       import('@/features/promotions/congratulations/CongratulationsScreen').then(
         (module) => module.CongratulationsScreen,
       ),
-    options: FullScreenModalOptions,
+    options: ForcedFullScreenModalOptions,
   },
   [LDNavigableRoute.ManagePromotions]: {
     load: () =>

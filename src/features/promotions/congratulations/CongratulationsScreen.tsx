@@ -4,6 +4,7 @@ import { transformArchivedMyOffersSellingQuery } from '@/data/transforms/selling
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
+import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
@@ -77,6 +78,10 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
         LDNavigation.performWhenAvailable(() => LDNavigation.popRootNavigator());
       },
     });
+  useAndroidBackButton(() => {
+    leave();
+    return true;
+  });
 
   return (
     <>

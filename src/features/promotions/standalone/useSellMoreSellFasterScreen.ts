@@ -28,10 +28,10 @@ export function useSellMoreSellFasterScreen({ listingId, fetchUponSuccess }: Sel
     variables: { source: 'standalone', listingId },
   });
   const { itemActions, userContext } = data?.availablePromosForListing ?? {};
-  const plans = userContext?.subscriptionsToAcquire;
-  useCloseWhen(!loading && !plans && !error);
+  const options = getMonthlyAndYearlyProducts(userContext?.subscriptionsToAcquire);
+  const hasOffer = Boolean(options.monthly ?? options.yearly);
+  useCloseWhen(!loading && !hasOffer && !error);
 
-  const options = getMonthlyAndYearlyProducts(plans);
   const [choice, setChoice] = useState<PlanKey>('yearly');
   const other = choice === 'yearly' ? 'monthly' : 'yearly';
   const selectedOption = options[choice] ? choice : other;
@@ -65,7 +65,7 @@ export function useSellMoreSellFasterScreen({ listingId, fetchUponSuccess }: Sel
   };
 
   return {
-    hasOffer: Boolean(plans),
+    hasOffer,
     error: loading ? undefined : error,
     refetch,
     /** The first one is what is sold here. */
