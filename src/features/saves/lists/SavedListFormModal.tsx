@@ -52,17 +52,18 @@ export function SavedListFormModal({
     analytics.logSaveButtonShowEvent();
   });
 
+  // The sheet closes first: what the server may ask before it agrees, such as a code, would open below it.
   const { run: save, loading } = useSingleAction(async () => {
+    sheet.current?.close();
     await onSubmit(name);
     analytics.logSaveButtonClickEvent();
-    sheet.current?.close();
   });
 
-  async function deleteList() {
+  const { run: deleteList } = useSingleAction(async () => {
+    sheet.current?.close();
     analytics.logDeleteListDialogButtonClickEvent();
     await onDelete?.(name);
-    sheet.current?.close();
-  }
+  });
 
   function leave() {
     if (onDelete) analytics.logCancelInRenameDialogueButtonClickEvent();
@@ -93,7 +94,7 @@ export function SavedListFormModal({
           {formatMessage(messages.save)}
         </Button>
         {onDelete && (
-          <Button size="small" variant="flat" disabled={!name} onClick={deleteList}>
+          <Button size="small" variant="flat" disabled={!name} onClick={() => deleteList()}>
             {formatMessage(messages.deleteList)}
           </Button>
         )}
