@@ -39,7 +39,7 @@ export interface FilterReaders {
   };
   getDataForNumericFilter: (filter: NumericRangeFilter) => ReturnType<typeof rangeChoice>;
   getSelectedValuesTextForFilter: (filter: Filter) => string | undefined;
-  /** The final selection, for the owner of the filters, once the person has decided. */
+  /** The final selection, for the owner of the filters, once the person has decided: the only reader for presses. */
   collectFinalSelectedValues: () => Selection;
 }
 
@@ -71,7 +71,7 @@ export function FilterProvider({ filters, treatFiltersAsDefaults = [], children 
     ),
     isFilterDefault: (filter, { checkIfFilterIsTreatedAsDefault = false } = {}) =>
       (checkIfFilterIsTreatedAsDefault && treatFiltersAsDefaults.includes(filter.id)) ||
-      isDefaultChoice(store.getSelection(), filter),
+      isDefaultChoice(selection, filter),
     resetToDefaults: store.resetToDefaults,
     getDataForListFilter: (filter) => ({ selectedValues: choiceOf(filter) }),
     getDataForSliderFilter: (filter) => ({ selectedValues: choiceOf(filter) }),

@@ -85,11 +85,11 @@ test('a choice starts with what the feed is narrowed by, and goes back to it or 
 test('a reset can be read at once, before anything is drawn', () => {
   const { state } = open();
   act(() => {
-    const { write, isFilterDefault, resetToDefaults } = state();
+    const { write, collectFinalSelectedValues, resetToDefaults } = state();
     write.replaceSelected([newest]);
-    expect(isFilterDefault(sort)).toBe(false);
+    expect(collectFinalSelectedValues()).toContainEqual(newest);
     resetToDefaults();
-    expect(isFilterDefault(sort)).toBe(true);
+    expect(collectFinalSelectedValues()).not.toContainEqual(newest);
   });
 });
 
