@@ -1,6 +1,7 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import type { FeedContentType } from '@/config/FeedContentType';
 import {
+  DEFAULT_DELIVERY_METHOD_OPTION,
   DELIVERY_FLAGS_FILTER_NAME,
   DeliveryMethodOption,
   DISTANCE_FILTER_NAME,
@@ -10,6 +11,7 @@ import { useSearchLocation } from '@/state/useSearchLocation';
 import { useFilter } from './FilterProvider';
 import { type Filter, FilterType } from './filter';
 import { filtersMessages as messages } from './filters.messages';
+import { getDeliveryInForce } from './getDeliveryInForce';
 
 interface DisplayTextOptions {
   contentType?: FeedContentType;
@@ -33,10 +35,11 @@ export function useDistanceAndDeliveryMethodDisplayText({
   const { filters } = useFilter();
   const [place] = useSearchLocation(contentType);
   const appliedOption = (id: string) => findAppliedOption(filters.find((filter) => filter.id === id));
-  const delivery = appliedOption(DELIVERY_FLAGS_FILTER_NAME);
+  const choice = appliedOption(DELIVERY_FLAGS_FILTER_NAME)?.value;
+  const delivery = choice && getDeliveryInForce(choice, place);
   const placeName = includeState ? place?.locationName : place?.locationName?.split(',')[0];
   const locationName = placeName || place?.zipcode || formatMessage(locationPickerMessages.setLocation);
-  const suffix = includeShippingTextSuffix && delivery ? suffixes[delivery.value] : undefined;
+  const suffix = includeShippingTextSuffix && delivery ? suffixes[delivery] : undefined;
   const distanceDisplayText = place && appliedOption(DISTANCE_FILTER_NAME)?.label;
   return {
     locationName,
@@ -44,8 +47,8 @@ export function useDistanceAndDeliveryMethodDisplayText({
     locationAndDistanceDisplayText: [locationName, distanceDisplayText].filter(Boolean).join(' · '),
     /** Delivery in words, to follow on the place. */
     shippingSuffix: suffix && formatMessage(suffix),
-    /** The chosen delivery; nothing while it is the usual one. */
-    selectedDeliveryFlagsValue: delivery?.defaultSelected ? undefined : delivery?.value,
+    /** Delivery in force; nothing while it is the usual one. */
+    selectedDeliveryFlagsValue: delivery === DEFAULT_DELIVERY_METHOD_OPTION ? undefined : delivery,
   };
 }
 

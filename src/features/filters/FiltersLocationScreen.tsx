@@ -8,10 +8,12 @@ import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { useApplyFilters } from '@/domain/filters/apply/useApplyFilters';
 import { useFilter } from '@/domain/filters/FilterProvider';
 import type { Filter } from '@/domain/filters/filter';
+import { getDeliveryInForce } from '@/domain/filters/getDeliveryInForce';
 import { FilterContentPane } from '@/domain/filters/inputs/FilterContentPane';
 import { FilterWrapper } from '@/domain/filters/inputs/FilterWrapper';
 import { getFilterTitleId } from '@/domain/filters/inputs/getFilterTitleId';
 import { getSearchLocationSupportsShipping } from '@/domain/location/getSearchLocationSupportsShipping';
+import type { LocationDetails } from '@/domain/location/LocationDetails';
 import { useSearchLocationPicker } from '@/domain/location/picker/useSearchLocationPicker';
 import { useOfferToMoveProfile } from '@/domain/location/profile/useOfferToMoveProfile';
 import { Button } from '@/kit/core/Button';
@@ -50,7 +52,7 @@ function LocationFilters(params: FilterScreenParams) {
   const offerToMoveProfile = useOfferToMoveProfile();
   const { isFilterDefault } = useFilter();
   const { searchLocation, locationDisplayName, showLocationPicker } = useSearchLocationPicker(params);
-  const { delivery, distance } = useShownFilters(getSearchLocationSupportsShipping(searchLocation));
+  const { delivery, distance } = useShownFilters(searchLocation);
   const { applyFilters } = useApplyFilters({ onFilterApply, additionalAnalyticsData: { feedContentType } });
   useFilterOpenCloseAnalytics();
   useIndividualFilterHeaderConfiguration({
@@ -105,13 +107,14 @@ function LocationFilters(params: FilterScreenParams) {
 }
 
 /** Where nothing can be shipped to, nobody chooses how things come; and what is shipped comes from anywhere. */
-function useShownFilters(supportsShipping: boolean) {
+function useShownFilters(place: LocationDetails | undefined) {
   const { filters, selectedFilters } = useFilter();
   const find = (name: string) => filters.find(({ id }) => id === name);
-  const chosen = selectedFilters.find(({ id }) => id === DELIVERY_FLAGS_FILTER_NAME)?.values[0];
+  const choice = selectedFilters.find(({ id }) => id === DELIVERY_FLAGS_FILTER_NAME)?.values[0];
+  const isNationwide = getDeliveryInForce(choice, place) === DeliveryMethodOption.Shipping;
   return {
-    delivery: supportsShipping ? find(DELIVERY_FLAGS_FILTER_NAME) : undefined,
-    distance: chosen === DeliveryMethodOption.Shipping ? undefined : find(DISTANCE_FILTER_NAME),
+    delivery: getSearchLocationSupportsShipping(place) ? find(DELIVERY_FLAGS_FILTER_NAME) : undefined,
+    distance: isNationwide ? undefined : find(DISTANCE_FILTER_NAME),
   };
 }
 

@@ -19,7 +19,7 @@ import { getVerticalsGridHeight, getVerticalsGridLayout, splitIntoRows } from '.
 
 const Stack = createStackNavigator();
 
-const feed = { current: { searchParams: { cid: '5', lat: '39.8' } } };
+const feed = { current: { searchParams: { cid: '5', lat: '39.8', delivery: 'pickup' } } };
 
 const vertical = (name: string): HomeTabScreenEntry => ({
   name,
@@ -80,12 +80,16 @@ test.each([
   if (times) expect(openedInHomeTab()).toMatchObject({ params: { screen: 'Jobs' } });
 });
 
-test('a search goes on with what the feed is asked with', () => {
+test.each([
+  ['Illinois', 'pickup'],
+  ['Hawaii', undefined],
+])('a search in %s goes on with what the feed is asked with, delivery %s', (adminArea, delivery) => {
+  store.dispatch(setSearchLocation({ ...place, zipcode: '1', adminArea }));
   open();
   press('Search Lindora');
   expect(openedInHomeTab()).toMatchObject({
     screen: 'SearchSuggestionNavigator',
-    params: { screen: 'Items', params: { cid: '5', lat: '39.8', from: 'HomeLanding' } },
+    params: { screen: 'Items', params: { cid: '5', lat: '39.8', from: 'HomeLanding', delivery } },
   });
 });
 
