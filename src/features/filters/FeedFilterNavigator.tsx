@@ -4,15 +4,20 @@ import { ALWAYS_DEFAULT_FILTERS } from '@/domain/filters/appliedFilters';
 import { FilterProvider } from '@/domain/filters/FilterProvider';
 import { useFilterView } from '@/domain/filters/FilterViewProvider';
 import type { Filter } from '@/domain/filters/filter';
+import type { LocationPickerProps } from '@/domain/location/picker/LocationPickerModalContent';
+import { locationPickerTitles } from '@/domain/location/picker/locationPickerTitles';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { PushPopStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
 import { BottomSheet, type BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
+import { readRouteParams } from '@/navigation/readRouteParams';
 import { FilterRoute } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { AllFiltersScreen } from './AllFiltersScreen';
 import { CloseFiltersContext } from './CloseFiltersContext';
 import { FiltersLocationScreen } from './FiltersLocationScreen';
+import type { SingleFilterParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
 import { ListingCategorySelectionScreen } from './ListingCategorySelectionScreen';
 import { SearchLocationPickerScreen } from './SearchLocationPickerScreen';
@@ -29,6 +34,8 @@ const screens = renderScreens(Stack, {
   [FilterRoute.ListingCategorySelection]: { screen: ListingCategorySelectionScreen, ...shared },
 });
 
+type SheetParams = Pick<SingleFilterParams, 'filterId'> & Partial<Pick<LocationPickerProps, 'pickerType'>>;
+
 const NO_FILTERS: readonly Filter[] = [];
 
 /**
@@ -37,7 +44,7 @@ const NO_FILTERS: readonly Filter[] = [];
  */
 export function FeedFilterNavigator() {
   const { filters = NO_FILTERS } = useFilterView();
-  const { formatMessage } = useIntl();
+  const name = useSheetName(filters);
   const closeScreen = useCloseScreen({ wholeFlow: true });
   const sheet = useRef<BottomSheetHandle>(null);
   const afterwards = useRef<() => void>(undefined);
@@ -49,7 +56,7 @@ export function FeedFilterNavigator() {
     <BottomSheet
       ref={sheet}
       portal={false}
-      aria-label={formatMessage(messages.allFilters)}
+      aria-label={name}
       snapPoints={['90%']}
       enableDynamicSizing={false}
       disableHandle
@@ -65,4 +72,14 @@ export function FeedFilterNavigator() {
       </FilterProvider>
     </BottomSheet>
   );
+}
+
+/** The sheet is called after the page that it opens with. */
+function useSheetName(filters: readonly Filter[]) {
+  const { formatMessage } = useIntl();
+  const { screen, params } = useRouteParams<{ screen: string; params: object }>();
+  const { filterId, pickerType } = readRouteParams(params) as SheetParams;
+  if (screen === FilterRoute.LocationPicker && pickerType !== undefined)
+    return formatMessage(locationPickerTitles[pickerType]);
+  return filters.find(({ id }) => id === filterId)?.title ?? formatMessage(messages.allFilters);
 }

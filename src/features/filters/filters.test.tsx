@@ -3,6 +3,7 @@ import { FeedContentType } from '@/config/FeedContentType';
 import type { SearchParams, SearchParamUpdates } from '@/domain/feed/searchParams';
 import { FilterViewContext } from '@/domain/filters/FilterViewProvider';
 import { type Filter, FilterType } from '@/domain/filters/filter';
+import { LocationPickerType } from '@/domain/location/picker/LocationPickerType';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
 import { FilterRoute } from '@/navigation/routes/search';
@@ -150,6 +151,19 @@ test('filters are taken back one by one or all at once', async () => {
   expect(sent()).toEqual([usual]);
 });
 
+test.each([
+  ['Used', 'checkbox', FilterRoute.SingleFilter, { filterId: 'condition' }],
+  ['Shipping', 'radio', FilterRoute.FiltersLocation, {}],
+] as const)('"%s" can be taken back before it is applied', async (name, role, route, props) => {
+  await open(route, { ...props, isShortCut: true });
+  await press(name, role);
+  expect(screen.getByRole(role, { name })).toBeChecked();
+  await press('Reset');
+  expect(screen.getByRole(role, { name })).not.toBeChecked();
+  await press('Apply');
+  expect(sent()).toEqual([{ ...usual, price_max: '80' }]);
+});
+
 test('an order is chosen with one press, also the one that stands', async () => {
   await open(FilterRoute.SingleFilter, { filterId: 'sort', isShortCut: true });
   await press('Best match', 'radio');
@@ -177,18 +191,32 @@ describe('the category of a keyword search', () => {
   });
 });
 
-test('what is shipped has no distance, and where nothing is shipped to nobody is asked', async () => {
+test('what is shipped has no distance, unless nothing is shipped to the place', async () => {
+  const distance = () => screen.queryByRole('adjustable', { name: 'Distance' });
   await open(FilterRoute.FiltersLocation, { isShortCut: true });
-  expect(screen.getByRole('adjustable', { name: 'Distance' })).toBeOnTheScreen();
+  expect(distance()).toBeOnTheScreen();
   await press('Shipping', 'radio');
-  expect(screen.queryByRole('adjustable')).toBeNull();
-  await press('Apply');
-  expect(sent()).toEqual([{ delivery: 'shipping', price_max: '80' }]);
+  expect(distance()).toBeNull();
 
   act(() => store.dispatch(setSearchLocation({ lat: 21.3, lon: -157.8, zipcode: '96815', adminArea: 'hi' })));
-  await open(FilterRoute.FiltersLocation, { isShortCut: true });
-  expect(screen.queryByRole('radio')).toBeNull();
   expect(screen.getByRole('button', { name: /96815/ })).toBeOnTheScreen();
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(distance()).toBeOnTheScreen();
+  await press('Apply');
+  expect(sent()).toEqual([{ delivery: 'shipping', price_max: '80' }]);
+});
+
+test.each([
+  [FilterRoute.AllFilters, {}, 'Filters'],
+  [FilterRoute.SingleFilter, { filterId: 'price' }, 'Price'],
+  [
+    FilterRoute.LocationPicker,
+    { pickerType: LocationPickerType.Search, screenName: 'Place', resultCallback: () => {} },
+    'Search location',
+  ],
+])('the sheet that opens with %s introduces itself by its page', async (route, props, name) => {
+  await open(route, props);
+  expect(screen.getByLabelText(name)).toBeOnTheScreen();
 });
 
 test('a sheet without a feed, as after a reload, closes', async () => {

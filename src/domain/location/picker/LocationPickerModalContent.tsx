@@ -2,16 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { requestLocationPrecision } from '@/domain/permissions/locationPrecision';
 import { LDScreen } from '@/frame/LDScreen';
-import { TitledHeader } from '@/frame/TitledHeader';
 import { Box } from '@/kit/core/Box';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { Pin } from '@/kit/core/icons/Pin';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDInput } from '@/kit/native/LDInput';
 import { LDText } from '@/kit/native/LDText';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { ZIPCODE_LENGTH } from '../LocationDetails';
+import { LocationPickerHeader } from './LocationPickerHeader';
 import { LocationPickerType } from './LocationPickerType';
 import { locationPickerMessages as messages } from './locationPicker.messages';
 import { type LocationPickerParams, useLocationPicker } from './useLocationPicker';
@@ -26,16 +24,6 @@ export interface LocationPickerProps extends LocationPickerParams {
   isInSheet?: boolean;
   testID?: string;
 }
-
-const titles: Record<LocationPickerType, MessageDescriptor> = {
-  [LocationPickerType.Search]: messages.searchLocation,
-  [LocationPickerType.FirstSearch]: messages.searchLocation,
-  [LocationPickerType.Meetup]: messages.searchLocation,
-  [LocationPickerType.Post]: messages.setLocation,
-  [LocationPickerType.LocalNews]: messages.setLocation,
-  [LocationPickerType.User]: messages.profileLocation,
-  [LocationPickerType.Profile]: messages.profileLocation,
-};
 
 /** No question where a profile's place is changed: the title says it all. */
 const locationQuestionForType = (type: LocationPickerType): MessageDescriptor | undefined => {
@@ -66,11 +54,6 @@ export function LocationPickerModalContent({
   const reportShow = useEffectEvent(() => onLocationPickerShow?.());
   useEffect(() => reportShow(), []);
 
-  function cancel() {
-    onCancel?.();
-    LDNavigation.goBack();
-  }
-
   return (
     <LDScreen
       screenName={screenName}
@@ -83,10 +66,11 @@ export function LocationPickerModalContent({
       }}
       testID={testID}
     >
-      <TitledHeader
-        title={formatMessage(titles[params.pickerType])}
-        goBack={cancel}
-        BackButtonProps={{ icon: 'close', 'aria-label': formatMessage(commonActions.close) }}
+      <LocationPickerHeader
+        pickerType={params.pickerType}
+        screenName={screenName}
+        onCancel={onCancel}
+        testID={testID}
       />
       <Box cx={styles.content}>
         {question && (

@@ -33,7 +33,10 @@ let ask: jest.SpyInstance;
 
 const Home = () => null;
 
-async function open(prefillLocationDetails?: LocationDetails) {
+async function open(
+  prefillLocationDetails?: LocationDetails,
+  pickerType: LocationPickerType = LocationPickerType.Search,
+) {
   render(
     <Provider store={store}>
       <IntlProvider locale="en">
@@ -47,7 +50,7 @@ async function open(prefillLocationDetails?: LocationDetails) {
     </Provider>,
   );
   const params = {
-    pickerType: LocationPickerType.Search,
+    pickerType,
     screenName: 'SetLocation',
     resultCallback: save,
     onCancel: cancel,
@@ -85,11 +88,12 @@ test('a typed ZIP code is looked up, handed over once, and the picker closes', a
   expect(shownRoute()).toBe('Home');
 });
 
-test.each([
-  ['"Close"', () => press('Close')],
-  ['the back key', async () => void act(() => pressBack())],
-])('tells that it was given up by %s', async (_, leave) => {
-  await open();
+test.each<[string, LocationPickerType, () => Promise<void>]>([
+  ['"Close"', LocationPickerType.Search, () => press('Close')],
+  ['"Cancel", where a value is changed,', LocationPickerType.User, () => press('Cancel')],
+  ['the back key', LocationPickerType.Post, async () => void act(() => pressBack())],
+])('tells that it was given up by %s', async (_, pickerType, leave) => {
+  await open(undefined, pickerType);
   await leave();
   expect(cancel).toHaveBeenCalledTimes(1);
   expect(save).not.toHaveBeenCalled();
