@@ -9,6 +9,7 @@ import { Provider } from 'react-redux';
 import { createClient } from '@/data/createClient';
 import { answerQuery } from '@/data/testing/answerQuery';
 import { installFakeServer } from '@/data/testing/fakeServer';
+import { registerVertical } from '@/domain/search/verticals/verticals';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { GetSearchSuggestionsDocument } from '@/graphql/generated/search';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -26,6 +27,8 @@ const Home = createStackNavigator();
 const Landing = () => <Text>Landing</Text>;
 const Results = () => <Text>Results</Text>;
 const Other = () => <Text>Other</Text>;
+
+registerVertical('Jobs', { HomeScreen: Other, SearchSuggestionScreen: Other });
 
 const HomeStack = () => (
   <Home.Navigator screenOptions={{ animation: 'none' }}>
@@ -173,6 +176,16 @@ test('back from the results leads to where the search began, however soon', asyn
   fireEvent(field(), 'submitEditing');
   await pass(20);
   expect(navigationRef.getCurrentRoute()?.name).toBe('ItemsSearchFeed');
+  act(() => navigationRef.goBack());
+  await pass(500);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeLanding');
+});
+
+test('back leads out of the search, whatever is searched', async () => {
+  await open();
+  fireEvent.press(screen.getByRole('tab', { name: 'Jobs' }));
+  await pass(500);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Jobs');
   act(() => navigationRef.goBack());
   await pass(500);
   expect(navigationRef.getCurrentRoute()?.name).toBe('HomeLanding');

@@ -31,6 +31,8 @@ export function SearchSuggestionTabNavigator() {
           </SafeAreaView>
         )}
         screenOptions={screenOptions}
+        // Back leaves the search, also from another vertical than the first.
+        backBehavior="none"
         keyboardDismissMode="none"
       >
         {screens.map(({ name, SearchSuggestionScreen = LDSearchSuggestionScreen, options }) => (
