@@ -21,4 +21,9 @@ export const feedHeaderMessages = {
     defaultMessage: 'All items',
     description: 'Heading above results that are narrowed neither by a keyword nor by a category',
   }),
+  allJobs: defineMessage({
+    id: 'feed.feedTitleBar.allJobs',
+    defaultMessage: 'All jobs',
+    description: 'Heading above jobs that are narrowed neither by a keyword nor by a category',
+  }),
 };

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { feedHeaderMessages as messages } from '@/domain/feed/header/feedHeader.messages';
 import { RefreshFeedButton } from '@/domain/feed/header/RefreshFeedButton';
+import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { Box } from '@/kit/core/Box';
 import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
@@ -11,13 +12,14 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 export function FeedTitleBar({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { query, categoryInfo } = useProvideFeed();
+  const { query, categoryInfo, feedContentType } = useProvideFeed();
+  const all = isJobsFeedContentType(feedContentType) ? messages.allJobs : messages.allItems;
   return (
     <Box cx={styles.root} testId={testId}>
       <Text variant="h5" component="h1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.title}>
         {query
           ? formatMessage(messages.resultsFor, { query })
-          : categoryInfo?.categoryName || formatMessage(messages.allItems)}
+          : categoryInfo?.categoryName || formatMessage(all)}
       </Text>
       <RefreshFeedButton />
     </Box>
