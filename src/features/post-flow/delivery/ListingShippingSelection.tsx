@@ -38,13 +38,13 @@ export function ListingShippingSelection() {
   const isPlaced = hasPlace(draft.location);
   const isOpen = isPlaced && draft.shippingEnabled === true;
 
-  // As long as the terms are unknown nothing is decided: an edited listing would lose its shipping.
-  const canDecide = Boolean(terms) && !isVehicle;
-  const isOnByDefault = flowState.shippability?.shippingEnabledByDefault;
+  // As long as the terms are unknown nothing is decided: an edited listing would lose its shipping. For a vehicle it is,
+  // too: its seller may have come this far with another category.
+  const canDecide = Boolean(terms);
   const settle = useEffectEvent(decide);
   useEffect(() => {
     if (canDecide) settle();
-  }, [canDecide, isAllowed, isOnByDefault]);
+  }, [canDecide, isAllowed]);
 
   // Nobody reads how shipping works, only to hear that this can't be shipped: the server has to agree first.
   const canExplain = canDecide && isAllowed && isPlaced && flowState.shippability?.allowShipping === true;

@@ -9,20 +9,17 @@ export function useShippingSwitch() {
   const { flowState, updateFlowState } = useListingFlowState();
   const findReason = useShippingDisabledReasonForDraft();
 
-  /** A choice made by hand outlives later answers of the server. */
-  const updateShippingEnabled = (isOn: boolean, byUser = false) => {
-    const { shippability } = flowState;
-    if (!isOn && shippability) {
-      updateFlowState({ shippability: { ...shippability, shippingEnabledByDefault: false } });
-    }
+  const updateShippingEnabled = (isOn: boolean, byUser = false) =>
     updateDraft({
       shippingEnabled: isOn,
       ...(byUser && { shippingToggled: isOn }),
       ...(!isOn && { parcelId: undefined, buyItNowEnabled: undefined }),
     });
-  };
 
-  /** An edited listing keeps its own choice whenever it can be shipped at all. */
+  /**
+   * A new listing is shipped unless somebody has switched that off, which outlives later answers of the server. An edited
+   * one keeps its own choice whenever it can be shipped at all.
+   */
   const decide = () => {
     const reason = findReason(draft, flowState);
     const context = reason?.body ?? reason?.title ?? undefined;
@@ -38,8 +35,7 @@ export function useShippingSwitch() {
       updateDraft(flowState.suspendedShipping);
       updateFlowState({ suspendedShipping: undefined });
     } else if (flowState.kind !== 'edit') {
-      const isDefault = flowState.shippability?.shippingEnabledByDefault === true;
-      const isOn = draft.shippingEnabled || draft.shippingToggled || isDefault;
+      const isOn = draft.shippingEnabled || draft.shippingToggled;
       updateShippingEnabled(isOn);
       LDPostFlowAnalyticsStep4.trackIsShippable(isOn, context);
     }
