@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { FeedContentType } from '@/config/FeedContentType';
 import { isLowEndDeviceCached } from '@/config/isLowEndDeviceCached';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
@@ -76,6 +77,8 @@ export function LDFeedItemsGrid({
   onScroll,
   ...props
 }: LDFeedItemsGridProps) {
+  // Rows of ads are as high as the window is wide, which changes when a browser's window does.
+  const { width } = useWindowDimensions();
   const { trackTileClick } = useTileClickedAnalytics();
   const { onVisibilityChangeModuleImpressionHandler } = useFeedItemGridImpressionTracking();
   const position = useFeedPositionTracking({ searchId, feedType: feedContentType });
@@ -114,6 +117,7 @@ export function LDFeedItemsGrid({
         tiles,
         modules: feedModules,
         columns: gridColumns,
+        width: width - GRID_GUTTER,
         shouldShowDetails,
         feedType: feedContentType,
         includeModuleSeeMoreFooter: true,

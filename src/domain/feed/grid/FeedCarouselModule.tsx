@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { InfoOutlined } from '@/kit/core/icons/InfoOutlined';
@@ -22,7 +22,7 @@ interface FeedCarouselModuleProps {
 
 /** A module whose tiles stand in one row that is swiped sideways. */
 export function FeedCarouselModule({ module, gridInfo, renderTileItem, testId }: FeedCarouselModuleProps) {
-  const styles = useStyles({ size: getCarouselModuleTileSize() });
+  const styles = useStyles({ size: getCarouselModuleTileSize(useWindowDimensions().width) });
   const { formatMessage } = useIntl();
   const { title, infoActionPath, tiles } = module;
   const idOf = (part: string) => testId && `${testId}.${part}`;

@@ -12,8 +12,8 @@ export const SHELF_ROW_HEIGHT = 286;
 export const SHELF_ROW_HEIGHT_WITHOUT_TITLE = 240;
 
 /** Tile size in a carousel: a little of the next tile shows that there is one. */
-export const getCarouselModuleTileSize = () =>
-  (Dimensions.get('window').width / defaultFeedColumnCount()) * 1.2;
+export const getCarouselModuleTileSize = (width = Dimensions.get('window').width) =>
+  (width / defaultFeedColumnCount()) * 1.2;
 
 export const getFeedCarouselRowHeight = () => getCarouselModuleTileSize() + 64;
 
