@@ -13,6 +13,7 @@ test.each([
   ['$1,234.5', NoTrim, '$1,234.5'],
   ['.5', NoTrim, '$0.5'],
   ['1.2.3', NoTrim, '$1.23'],
+  ['20.555', NoTrim, '$20.55'],
   ['0012', NoTrim, '$12'],
   ['0', NoTrim, '$0'],
   ['$.', NoTrim, ''],
@@ -36,6 +37,7 @@ test('leaves a text that is typed on as it is', () => {
 
 test('keeps an amount as a number, and its cents exactly', () => {
   expect(formatMoneyWithRaw('$1,234.50', NoTrim)).toEqual({ moneyText: '$1,234.50', rawMoney: 1234.5 });
+  expect(formatMoneyWithRaw('$20.559', NoTrim)).toEqual({ moneyText: '$20.55', rawMoney: 20.55 });
   expect(formatMoneyWithRaw('')).toBeUndefined();
   expect([19.99, 0.29, 1.15, 4.35].map(toCents)).toEqual([1999, 29, 115, 435]);
 });

@@ -2,7 +2,7 @@ import { formatWithCommas, unformatNumber } from './numbers';
 
 /** What happens to the cents. */
 export enum MoneyTrimType {
-  /** As typed, a bare point at the end included, so that cents can be typed. */
+  /** As typed, a bare point at the end included, so that cents can be typed, but nothing after them. */
   NoTrim = 'NO_TRIM',
   /** $5 and $5.50 */
   NoDoubleZeros = 'NO_DOUBLE_ZEROS',
@@ -41,9 +41,10 @@ export function formatMoneyWithRaw(amount: Amount, trim = MoneyTrimType.NoDouble
   const text = String(amount ?? '');
   if (!/\d/.test(text)) return undefined;
   // "007" and ".5" as people write them.
-  const decimal = unformatNumber(text)
+  const amountText = unformatNumber(text)
     .replace(/^0*(?=\d)/, '')
     .replace(/^\./, '0.');
+  const decimal = trim === MoneyTrimType.NoTrim ? amountText.replace(/(\.\d\d)\d+/, '$1') : amountText;
   const sign = /^\D*-/.test(text) ? '-' : '';
   return { moneyText: `${sign}$${trims[trim](decimal)}`, rawMoney: Number(sign + decimal) };
 }

@@ -93,8 +93,6 @@ function useValuesWithOwn({ attributeName, values: offered, allowOther }: Catego
     const others = stored.filter((value) => !isOffered(value));
     return allowOther && others.length > 0 ? others.join(', ') : undefined;
   });
-  const isCleared = Boolean(own?.trim()) && stored.length === 0;
-  if (isCleared) setOwn(undefined);
   return {
     values: (own && own === stored.at(-1) ? stored.slice(0, -1) : stored).filter(isOffered),
     own,

@@ -2,7 +2,10 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { openScreen } from '@/domain/testing/openScreen';
 import { SelectionMode } from '@/graphql/generated/schema';
+import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { PostFlowListingDraftProvider } from '../loading/PostFlowListingDraftProvider';
+import { CarsAndTrucksAttributeEntryPoints } from '../vehicle/CarsAndTrucksAttributeEntryPoints';
+import { DynamicAttributeEntryPoint } from './DynamicAttributeEntryPoint';
 import { DynamicAttributeSimpleSelectModal } from './DynamicAttributeSimpleSelectModal';
 import type { CategoryAttribute } from './useDynamicCategoryAttributes';
 
@@ -14,20 +17,21 @@ const Stored = () => {
   return null;
 };
 
+const brand: CategoryAttribute = {
+  __typename: 'CategoryAttribute',
+  attributeName: 'brand',
+  uiAttributeName: 'Brand',
+  priority: 1,
+  merchantRequirement: null,
+  consumerRequirement: null,
+  selectionMode: SelectionMode.SimpleList,
+  values: ['Gap', 'Nike'],
+  allowOther: true,
+  allowMultipleValues: false,
+};
+
 const open = (changes: Partial<CategoryAttribute>) => {
-  const attribute: CategoryAttribute = {
-    __typename: 'CategoryAttribute',
-    attributeName: 'brand',
-    uiAttributeName: 'Brand',
-    priority: 1,
-    merchantRequirement: null,
-    consumerRequirement: null,
-    selectionMode: SelectionMode.SimpleList,
-    values: ['Gap', 'Nike'],
-    allowOther: true,
-    allowMultipleValues: false,
-    ...changes,
-  };
+  const attribute = { ...brand, ...changes };
   return openScreen(() => (
     <PostFlowListingDraftProvider>
       <DynamicAttributeSimpleSelectModal attribute={attribute} onClose={() => undefined} />
@@ -58,4 +62,28 @@ test('it stands beside chosen ones where several are allowed', async () => {
   expect(stored).toEqual(['Gap', 'Nike', 'Gap']);
   await user.press(screen.getByRole('switch', { name: 'Other' }));
   expect(stored).toEqual(['Gap', 'Nike']);
+});
+
+test('"Clear" empties a sheet, also of what isn’t in the draft yet', async () => {
+  await openScreen(() => (
+    <PostFlowListingDraftProvider>
+      <BottomSheetModalProvider>
+        <CarsAndTrucksAttributeEntryPoints />
+        <DynamicAttributeEntryPoint attribute={brand} />
+      </BottomSheetModalProvider>
+    </PostFlowListingDraftProvider>
+  ));
+  await user.press(screen.getByRole('button', { name: /^Mileage/ }));
+  const field = await screen.findByPlaceholderText('0');
+  await user.type(field, '12345');
+  expect(field).toHaveDisplayValue('12,345');
+  await user.press(screen.getByRole('button', { name: 'Clear' }));
+  expect(screen.getByPlaceholderText('0')).toHaveDisplayValue('');
+
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  await user.press(await screen.findByRole('button', { name: /^Brand/ }));
+  await user.press(await screen.findByRole('switch', { name: 'Other' }));
+  await user.press(screen.getByRole('button', { name: 'Clear' }));
+  expect(screen.getByRole('switch', { name: 'Other' })).not.toBeChecked();
+  expect(screen.queryByPlaceholderText('Brand')).toBeNull();
 });

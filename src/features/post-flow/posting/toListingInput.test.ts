@@ -8,7 +8,7 @@ test('sends a vehicle by its ten attributes, each once, and other things by thei
     ...draft,
     categoryId: '5.1.7',
     vehicleDetails: { year: '2015', features: ['Sunroof', 'Tow bar'] },
-    dynamicAttributes: { year: ['2009'], doors: '4', note: '' },
+    dynamicAttributes: { year: ['2009'], doors: '4 ', note: ['  '] },
   };
   const { categoryAttributes } = toListingInput(car);
   expect(categoryAttributes).toHaveLength(12);

@@ -19,9 +19,9 @@ export const vehicleAttributeNames = {
 const vehicleFields = Object.entries(vehicleAttributeNames) as [keyof typeof vehicleAttributeNames, string][];
 const vehicleNames = new Set<string>(Object.values(vehicleAttributeNames));
 
-const toAttribute = (attributeName: string, value?: string | string[]): CategoryAttributeInput => ({
+const toAttribute = (attributeName: string, value: string | string[] = []): CategoryAttributeInput => ({
   attributeName,
-  attributeValue: value ? [value].flat() : [],
+  attributeValue: [value].flat().flatMap((text) => text.trim() || []),
 });
 
 function toCategoryAttributes({ categoryId, dynamicAttributes, vehicleDetails }: ListingDraft) {

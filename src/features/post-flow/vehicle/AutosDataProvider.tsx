@@ -38,7 +38,8 @@ function useCatalogue() {
   async function load(): Promise<VehicleYears> {
     let years: VehicleYears = [];
     try {
-      const stored = await catalogue.getItem();
+      // A record that can't be read, as phones refuse large ones, is asked for anew.
+      const stored = await catalogue.getItem().catch(() => undefined);
       years = stored?.vehicleYears ?? [];
       const age = Date.now() - (stored?.lastSyncTimeStamp ?? 0);
       if (years.length && age <= FRESH_FOR) return years;

@@ -7,17 +7,11 @@ import { useVehicleDetails } from './useVehicleDetails';
 import { vehicleMessages as messages } from './vehicle.messages';
 import { formatMileageInput, formatVIN, isValidVIN } from './vehicleInputs';
 
-/** What is typed counts with "Done"; what is cleared in the draft is cleared here. */
-function useTyped(stored: string | undefined) {
-  const [typed, setTyped] = useState({ stored, text: stored ?? '' });
-  const text = typed.stored === stored ? typed.text : (stored ?? '');
-  return [text, (next: string) => setTyped({ stored, text: next })] as const;
-}
-
+/** What is typed counts with "Done". */
 export function MileageModal({ onClose }: { onClose: () => void }) {
   const { formatMessage } = useIntl();
   const { vehicle, updateVehicle } = useVehicleDetails();
-  const [text, setText] = useTyped(vehicle.mileage);
+  const [text, setText] = useState(vehicle.mileage ?? '');
   const entry = useFocusAfterOpening();
   const finish = () => {
     updateVehicle({ mileage: text === '0' ? undefined : text });
@@ -30,6 +24,7 @@ export function MileageModal({ onClose }: { onClose: () => void }) {
         text={text}
         textChangeHandler={(typed) => setText(formatMileageInput(typed))}
         hint={formatMessage(messages.mileageHint)}
+        accessibilityLabel={formatMessage(messages.mileage)}
         keyboardType="number-pad"
         textAlign="center"
         textType="price"
@@ -43,7 +38,7 @@ export function MileageModal({ onClose }: { onClose: () => void }) {
 export function VINModal({ onClose }: { onClose: () => void }) {
   const { formatMessage } = useIntl();
   const { vehicle, updateVehicle } = useVehicleDetails();
-  const [text, setText] = useTyped(vehicle.vehicleVIN);
+  const [text, setText] = useState(vehicle.vehicleVIN ?? '');
   const [isRefused, setIsRefused] = useState(false);
   const entry = useFocusAfterOpening();
   const isWrong = isRefused && !isValidVIN(text);
