@@ -87,7 +87,7 @@ test('grows by pages, loads as many whenever it comes into sight, and loses noth
   await act(() => list.refetch());
   await act(async () => answer());
   await settle();
-  expect(names()).toBe('Xi Yan Zoe Ann');
+  expect(names()).toBe('Xi Yan Zoe Ann Bob');
 
   // Yan is deleted while an answer that still has them is under way.
   server.handlers.GetSuggestedContacts = (request) => {
@@ -116,7 +116,7 @@ test('grows by pages, loads as many whenever it comes into sight, and loses noth
   await act(async () => void list.refresh());
   await settle();
   expect(presentError).toHaveBeenCalledTimes(1);
-  expect(names()).toBe('Xi Yan Zoe Ann');
+  expect(names()).toBe('Xi Yan Zoe Ann Bob');
   expect(list.error).toBeUndefined();
 
   // Pulled down by somebody who stands at the top.

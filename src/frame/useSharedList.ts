@@ -129,16 +129,19 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     return load().catch(data ? tell : ignoreFailure);
   });
 
-  const next = answer.data && nextPage?.(answer.data);
-  const { run: append, loading: isLoadingMore } = useSingleAction(async (cursor: Partial<TVariables>) => {
+  const running = useRef<Promise<void>>(undefined);
+  async function append(): Promise<void> {
+    const known = client.readQuery({ query, variables }) as TData | null;
+    const cursor = known && nextPage?.(known);
+    if (!cursor) return;
     const beginning = beginnings.current;
-    const page = await askForPage(cursor).catch(ignoreFailure);
-    // A page is dropped if the list was reloaded meanwhile: entries between the two would be missing.
-    if (page?.data && beginning === beginnings.current) {
-      client.cache.writeQuery(page);
-      pageCount.current += 1;
-    }
-  });
+    const page = await askForPage(cursor);
+    // Reloaded meanwhile, the list may end elsewhere: entries between the two would be missing.
+    if (beginning !== beginnings.current) return append();
+    if (!page.data) throw new Error('A page of a list was answered without content');
+    client.cache.writeQuery(page);
+    pageCount.current += 1;
+  }
 
   return {
     data,
@@ -149,11 +152,13 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     /** Reloads the list for people who pull it down: they see that it loads, and why it fails. */
     refresh,
     isRefreshing,
-    hasNextPage: Boolean(next),
-    /** Appends the next page, if there is one. A failed one waits for the next scroll. */
-    loadMore: async () => {
-      if (next) await append(next);
+    hasNextPage: Boolean(answer.data && nextPage?.(answer.data)),
+    /** Appends the next page, if there is one. Rejects if it gets lost, which lists show where they end. */
+    loadMore: () => {
+      running.current ??= append().finally(() => {
+        running.current = undefined;
+      });
+      return running.current;
     },
-    isLoadingMore,
   };
 }

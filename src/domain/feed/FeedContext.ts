@@ -35,12 +35,12 @@ export interface Feed {
   initialLoad: boolean;
   /** Refreshing: the feed is loaded again while its tiles stay. */
   refreshing: boolean;
+  /** The feed begins at its top again. Only after a sign-in is it loaded anew where people are in it. */
+  beginsAnew: boolean;
   feedTiles: readonly FeedTile[];
   modules?: readonly FeedModule[];
   /** The error of the last request, be it for the first page or a further one. */
   feedError?: Error;
-  /** Failed page: the tiles end early, as the next page could not be loaded. `loadMore` asks for it again. */
-  hasPageFailed: boolean;
   /** End of the feed: false until an answer says so. */
   isEndOfFeedReached: boolean;
   /** Loads the feed from its first page, with the same parameters. Rejects when that fails. */

@@ -14,10 +14,9 @@ import { EmptyStateWrapper } from './EmptyStateWrapper';
 import { FeedBanner } from './FeedBanner';
 import { useProvideFeed } from './FeedContext';
 import { FeedErrorState } from './FeedErrorState';
+import { FeedNotice } from './FeedNotice';
 import { FeedTileWrapper } from './FeedTileWrapper';
 import { EmptyStateCell } from './grid/EmptyStateCell';
-import { FeedRetry } from './grid/FeedRetry';
-import { useEndOfList } from './grid/useEndOfList';
 import type { FeedTile } from './tiles';
 import { useFeedContentContainerStyle } from './useFeedContentContainerStyle';
 import { type FeedGridHandle, useFeedList } from './useFeedList';
@@ -79,7 +78,7 @@ export function FeedGrid({
   testId = 'FeedGrid',
 }: FeedGridProps) {
   const feed = useProvideFeed();
-  const { searchSessionId, hasPageFailed, isEndOfFeedReached } = feed;
+  const { searchSessionId, feedError, isEndOfFeedReached } = feed;
   const { columnCount } = feed.feedPresentation;
   const contentContainerStyle = useFeedContentContainerStyle();
   const refreshFeed = useRefreshFeed();
@@ -95,11 +94,8 @@ export function FeedGrid({
   useOnFocus(undefined, position.onBlurFeedPositionHandler);
   useFocusedSearchSession(searchSessionId);
 
-  const loadMore = () => void feed.loadMore().catch(() => undefined);
-  const end = useEndOfList({ loadMore, hasPageFailed });
   const scroll = useFeedScrollHandler({
     onScroll: (event) => {
-      end.onScrolled();
       position.onScrollFeedPositionHandler(event.nativeEvent);
       interactions.trackFeedScrollInteracted(event);
       onScroll?.(event);
@@ -110,11 +106,14 @@ export function FeedGrid({
   const tiles = feed.feedTiles.filter(({ tileType }) => tileType in cells);
   if (tiles.length === 0) {
     if (feed.loading) return <Box cx={contentContainerStyle}>{loadingState}</Box>;
-    return (
-      <Box cx={[contentContainerStyle, { flex: 1, justifyContent: 'center' }]}>
-        {feed.feedError ? <FeedErrorState error={feed.feedError} /> : isEndOfFeedReached && emptyState}
-      </Box>
-    );
+    if (feedError || isEndOfFeedReached) {
+      return (
+        <FeedNotice onScroll={scroll}>
+          {feedError ? <FeedErrorState error={feedError} /> : emptyState}
+        </FeedNotice>
+      );
+    }
+    // Nothing of what has come so far can be drawn, but more follows: the empty list asks for it.
   }
   return (
     <FastList
@@ -143,11 +142,10 @@ export function FeedGrid({
       onScroll={scroll}
       onEndReached={() => {
         onEndReached?.();
-        end.onEndReached();
+        return feed.loadMore();
       }}
       onEndReachedThreshold={0.5}
-      hasMoreItems={!isEndOfFeedReached && !hasPageFailed}
-      ListFooterComponent={hasPageFailed ? <FeedRetry onRetry={loadMore} /> : undefined}
+      hasMoreItems={!isEndOfFeedReached}
       refreshing={feed.refreshing}
       onRefresh={() => {
         interactions.trackFeedPullToRefreshInteracted();

@@ -196,11 +196,11 @@ describe('pages', () => {
     const { GetModularFeed } = server.handlers;
     server.handlers.GetModularFeed = () => refusal('BUSY');
     await act(() => expect(feed().loadMore()).rejects.toThrow());
-    expect(feed()).toMatchObject({ hasPageFailed: true, isEndOfFeedReached: false });
+    expect([feed().feedError !== undefined, feed().isEndOfFeedReached]).toEqual([true, false]);
     expect(ids()).toBe('ab');
     if (GetModularFeed) server.handlers.GetModularFeed = GetModularFeed;
     await act(() => feed().loadMore());
-    expect([ids(), feed().hasPageFailed, feed().feedError]).toEqual(['abc', false, undefined]);
+    expect([ids(), feed().feedError]).toEqual(['abc', undefined]);
   });
 
   test('stay while the feed is refreshed', async () => {
@@ -349,6 +349,21 @@ describe('while the next answer is on its way', () => {
     act(() => void store.dispatch(setSearchLocation({ lat: 1, lon: 2 })));
     await waitFor(() => expect(feed().refreshing).toBe(true));
     expect([ids(), feed().initialLoad]).toEqual(['ab', false]);
+    await finish(answer('c'));
+    await waitFor(() => expect(ids()).toBe('c'));
+  });
+
+  test('another place that couldn’t be loaded leaves no tiles of the last one', async () => {
+    const { settled, feed, ids } = open();
+    await settled();
+    server.handlers.GetModularFeed = () => refusal('BUSY');
+    act(() => void store.dispatch(setSearchLocation({ lat: 1, lon: 2 })));
+    await waitFor(() => expect(feed().feedError).toBeDefined());
+    expect(ids()).toBe('');
+    const finish = hold();
+    act(() => void feed().refetch());
+    await waitFor(() => expect(feed().loading).toBe(true));
+    expect(ids()).toBe('');
     await finish(answer('c'));
     await waitFor(() => expect(ids()).toBe('c'));
   });

@@ -11,12 +11,10 @@ import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
 import { useTileClickedAnalytics } from './analytics/useTileClickedAnalytics';
 import type { FeedPresentation } from './FeedContext';
 import { canDraw, FeedCell } from './grid/FeedCell';
-import { FeedRetry } from './grid/FeedRetry';
 import { convertFeedItemsToGridItems } from './grid/gridItems';
 import { placeholders } from './grid/placeholders';
 import { resolveTileHeight } from './grid/sizes';
 import type { FeedGridItem } from './grid/tileGridItem';
-import { useEndOfList } from './grid/useEndOfList';
 import type { PresentationModifiers } from './LDFeedItem';
 import type { FeedModule, FeedTile } from './tiles';
 
@@ -41,9 +39,8 @@ export interface LDFeedItemsGridProps extends GridProps {
   feedError?: Error;
   /** Loads the feed again; without it the grid can't be refreshed. */
   refetch?: () => void;
-  loadMore: () => void;
-  /** Failed page: the end of the list offers it again. */
-  hasPageFailed?: boolean;
+  /** Loads the next page, and rejects if it gets lost: the grid then offers to try again. */
+  loadMore: () => Promise<unknown>;
   isEndOfFeedReached: boolean;
   shouldHidePrice?: boolean;
   presentationModifiers?: PresentationModifiers;
@@ -67,7 +64,6 @@ export function LDFeedItemsGrid({
   feedError,
   refetch,
   loadMore,
-  hasPageFailed = false,
   isEndOfFeedReached,
   shouldHidePrice,
   presentationModifiers,
@@ -89,8 +85,6 @@ export function LDFeedItemsGrid({
     onClickFeedItem(tile, feedIndex);
   });
 
-  const { onScrolled, onEndReached } = useEndOfList({ loadMore, hasPageFailed });
-
   const shouldShowDetails = feedPresentation?.showDetailsOnTiles;
   const tiles = feedItems.filter(canDraw);
   const isEmpty = tiles.length === 0;
@@ -99,7 +93,8 @@ export function LDFeedItemsGrid({
   if (isCovered && !(isEmpty && loading)) setIsCovered(false);
   if (isEmpty && !loading) {
     if (feedError) return renderError(feedError);
-    return isEndOfFeedReached && renderEmptyState();
+    if (isEndOfFeedReached) return renderEmptyState();
+    // Nothing of what has come so far can be drawn, but more follows: the empty grid asks for it.
   }
 
   const listingProps = {
@@ -110,7 +105,7 @@ export function LDFeedItemsGrid({
     priceBadgeEnabled: feedPresentation?.priceBadgeEnabled,
     baseTestID: baseTestID && `${baseTestID}.feed-item`,
   };
-  const waiting = isCovered ? NO_ITEMS : placeholders;
+  const waiting = loading && !isCovered ? placeholders : NO_ITEMS;
   const entries = isEmpty
     ? waiting
     : convertFeedItemsToGridItems({
@@ -137,13 +132,10 @@ export function LDFeedItemsGrid({
       marginLeft={GRID_GUTTER / 2}
       marginRight={GRID_GUTTER / 2}
       gutter={GRID_GUTTER}
-      onEndReached={isEmpty ? undefined : onEndReached}
-      loadingMore={!isEmpty && !isEndOfFeedReached && !hasPageFailed}
-      withLoadingMoreIndicator
-      ListFooterComponent={hasPageFailed ? <FeedRetry onRetry={loadMore} /> : undefined}
+      onEndReached={loading ? undefined : loadMore}
+      hasMoreItems={!loading && !isEndOfFeedReached}
       onRefresh={refetch}
       onScroll={(event) => {
-        onScrolled();
         position.onScrollFeedPositionHandler(event.nativeEvent);
         onScroll?.(event);
       }}

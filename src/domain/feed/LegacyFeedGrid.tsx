@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import type { ErrorStateProps } from '@/kit/core/error/ErrorState';
@@ -9,6 +9,7 @@ import { useFocusedSearchSession } from './analytics/useFocusedSearchSession';
 import { EmptyStateWrapper } from './EmptyStateWrapper';
 import { useProvideFeed } from './FeedContext';
 import { FeedErrorState } from './FeedErrorState';
+import { FeedNotice } from './FeedNotice';
 import type { FeedGridItem } from './grid/tileGridItem';
 import { LDFeedItemsGrid } from './LDFeedItemsGrid';
 import type { FeedTile } from './tiles';
@@ -29,8 +30,6 @@ export interface LegacyFeedGridProps {
   disablePullToRefresh?: boolean;
 }
 
-const ignoreFailure = () => undefined;
-
 /** The tiles of the surrounding `FeedProvider`, with all that belongs to them: paging, refresh, failure, emptiness. */
 export function LegacyFeedGrid({
   testId,
@@ -50,7 +49,7 @@ export function LegacyFeedGrid({
   const onScroll = useFeedScrollHandler({ onScroll: trackFeedScrollInteracted });
   const list = useFeedList<GridBand<FeedGridItem>>(gridRef);
 
-  const { searchSessionId, loadMore } = feed;
+  const { searchSessionId } = feed;
   useFocusedSearchSession(searchSessionId);
   const openItem = (tile: FeedTile, feedIndex: number) => {
     trackFeedTileInteracted?.(feedIndex, tile.tileId);
@@ -69,17 +68,6 @@ export function LegacyFeedGrid({
     refreshFeed();
   }
 
-  // On small screens, and in large letters, it is longer than the room that the header leaves.
-  const renderAlone = (content: ReactElement) => (
-    <ScrollView
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      contentContainerStyle={[contentContainerStyle, { flexGrow: 1, justifyContent: 'center' }]}
-    >
-      {content}
-    </ScrollView>
-  );
-
   return (
     <LDFeedItemsGrid
       ref={list}
@@ -94,15 +82,20 @@ export function LegacyFeedGrid({
       feedError={feed.feedError}
       refreshing={feed.refreshing}
       refetch={disablePullToRefresh ? undefined : refresh}
-      loadMore={() => loadMore().catch(ignoreFailure)}
-      hasPageFailed={feed.hasPageFailed}
+      loadMore={feed.loadMore}
       isEndOfFeedReached={feed.isEndOfFeedReached}
       contentContainerStyle={contentContainerStyle}
       progressViewOffset={contentContainerStyle.paddingTop}
       onScroll={onScroll}
       baseTestID={testId}
-      renderError={(error) => renderAlone(<FeedErrorState error={error} {...ErrorStateProps} />)}
-      renderEmptyState={() => renderAlone(emptyStateOverrideComponent ?? <EmptyStateWrapper />)}
+      renderError={(error) => (
+        <FeedNotice onScroll={onScroll}>
+          <FeedErrorState error={error} {...ErrorStateProps} />
+        </FeedNotice>
+      )}
+      renderEmptyState={() => (
+        <FeedNotice onScroll={onScroll}>{emptyStateOverrideComponent ?? <EmptyStateWrapper />}</FeedNotice>
+      )}
     />
   );
 }

@@ -10,16 +10,17 @@ export interface FeedGridHandle {
 
 /** The ref for the list that draws the surrounding feed, which header, tab and screen can then scroll. */
 export function useFeedList<Row>(gridRef: Ref<FeedGridHandle> | undefined) {
-  const { initialLoad } = useProvideFeed();
+  const { beginsAnew } = useProvideFeed();
   const list = useRef<FastListRef<Row>>(null);
   useSetScrollAwayScrollViewRef(list);
   useImperativeHandle(gridRef, () => ({
     scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
     isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
   }));
-  // Scroll position: when something else is on its way, the feed begins at its top.
   useEffect(() => {
-    if (initialLoad) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [initialLoad]);
+    // A list that is being pulled down stands above its top, and would hide that it refreshes.
+    const isBelowTop = (list.current?.getAbsoluteLastScrollOffset() ?? 0) > 0;
+    if (beginsAnew && isBelowTop) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [beginsAnew]);
   return list;
 }

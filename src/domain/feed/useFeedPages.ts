@@ -16,12 +16,16 @@ interface FeedList {
   error?: Error;
   /** Reloading: the further pages outlast the first one, until they have been loaded anew as well. */
   isReloading?: boolean;
+  /** Outdated: what was asked for instead couldn't be loaded. */
+  isOutdated?: boolean;
 }
 
 interface FeedPagesOptions {
   input: ModularFeedInput;
   firstPage: FeedAnswer | undefined;
   loading: boolean;
+  /** The last request for a first page has failed. */
+  hasFailed: boolean;
   askForPage: (input: ModularFeedInput) => Promise<FeedAnswer>;
 }
 
@@ -31,13 +35,15 @@ const CIRCUMSTANCES = ['lat', 'lon', 'zipcode', 'view_click_origin'];
 const subjectOf = ({ searchParams }: ModularFeedInput) =>
   JSON.stringify(searchParams?.filter(({ key }) => !CIRCUMSTANCES.includes(key)));
 
+const questionOf = (input: ModularFeedInput) => JSON.stringify(input);
+
 const tilesOf = ({ looseTiles }: FeedAnswer) => looseTiles?.map(({ tileId }) => tileId).join();
 
 /**
  * A feed that grows by a page at a time, and begins anew whenever its first page has been loaded, here or by another
  * feed of the same search. The further pages are kept here: the client's cache would go through all tiles again for each of them.
  */
-export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPagesOptions) {
+export function useFeedPages({ input, firstPage, loading, hasFailed, askForPage }: FeedPagesOptions) {
   const [list, setList] = useState<FeedList>();
   const [wasLoading, setWasLoading] = useState(true);
   if (wasLoading !== loading) setWasLoading(loading);
@@ -49,10 +55,19 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
       // Same pages: only what the tiles say has changed.
       setList({ ...list, firstPage });
     }
+  } else if (
+    hasFailed &&
+    !loading &&
+    list &&
+    !list.isOutdated &&
+    questionOf(list.input) !== questionOf(input)
+  ) {
+    setList({ ...list, isOutdated: true });
   }
 
   const last = list && joinPages(list.firstPage, list.further);
-  const answer = list && subjectOf(list.input) === subjectOf(input) ? last : undefined;
+  const isShown = list && !list.isOutdated && subjectOf(list.input) === subjectOf(input);
+  const answer = isShown ? last : undefined;
   const running = useRef<FeedList['further']>(undefined);
 
   const loadMore = useStableCallback(async () => {
@@ -101,6 +116,7 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
     /** Last answer: filters and category stay in sight until the next one, whatever is searched for. */
     lastAnswer: last,
     pageError: answer && list?.error,
+    isReloading: list?.isReloading ?? false,
     pageCount: list ? list.further.length + 1 : 0,
     isEndOfFeedReached: Boolean(answer) && !answer?.pageCursor,
     loadMore,

@@ -62,12 +62,14 @@ export function useFeedQuery({
   const {
     answer,
     pageError,
+    isReloading,
     reload: reloadPages,
     ...paging
   } = useFeedPages({
     input,
     firstPage: result.data?.modularFeed ?? undefined,
     loading: status.loading,
+    hasFailed: result.error !== undefined,
     askForPage: async (pageInput) => {
       const variables = { input: pageInput, ...debugging };
       const { data } = await client.query({
@@ -98,8 +100,8 @@ export function useFeedQuery({
     loading: status.loading,
     initialLoad: status.initialLoad && !answer,
     refreshing: status.refreshing || (status.initialLoad && Boolean(answer)),
+    beginsAnew: status.loading && !isReloading,
     error: result.error ?? pageError,
-    hasPageFailed: pageError !== undefined,
     refetch,
     reloadPages: () => reloadPages(async () => (await refetch()).data?.modularFeed ?? undefined),
   };

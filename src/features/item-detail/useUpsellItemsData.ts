@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useGBBTierConfigEnabled } from '@/config/experiments/features';
 import { useGetItemUpsellListDataQuery } from '@/graphql/generated/item-detail';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useItemDetailData } from './ItemDetailDataContext';
 
 const PAGE_SIZE = 50;
@@ -21,12 +20,12 @@ export function useUpsellItemsData() {
   });
   const { looseTiles, pageCursor } = data?.itemDetailMoreItems ?? {};
 
-  const { run: fetchUpsellItems } = useSingleAction(async () => {
+  const fetchUpsellItems = async () => {
     if (!listingId) return;
     if (!isWanted) setIsWanted(true);
     else if (error) await refetch();
     else if (pageCursor) await fetchMore({ variables: { input: { ...input, pageCursor } } });
-  });
+  };
 
   return { tiles: looseTiles, fetchUpsellItems };
 }

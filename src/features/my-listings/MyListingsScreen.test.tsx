@@ -55,11 +55,11 @@ beforeEach(() => {
       ({ title, isArchived }) =>
         isArchived === (read('status') === 'archived') && title.includes(read('query')),
     );
-    const start = Number(nextPageCursor ?? 0);
+    const start = found.findIndex(({ listingId }) => listingId === nextPageCursor) + 1;
     const end = start + PAGE;
     return {
       myListingsData: {
-        nextPageCursor: end < found.length ? String(end) : null,
+        nextPageCursor: end < found.length ? found[end - 1]?.listingId : null,
         listings: found.slice(start, end).map(({ listingId, title }) => ({
           id: listingId.slice(6),
           listingId,
@@ -220,6 +220,7 @@ it('goes on to the next page when all that was loaded is gone, and does not insi
   // Another try leaves the button where people aim at it.
   fireEvent(screen.getByTestId('MyListingsList'), 'endReached');
   expect(retry).toBeVisible();
+  Object.assign(server.handlers, { FetchMyListingsData });
   await userEvent.press(retry);
   await waitFor(() => expect(titles()[0]).toBe('Thing 21'));
 });

@@ -40,7 +40,9 @@ export interface LDGridProps<T extends GridEntry> extends ListProps<T> {
   marginRight?: number;
   /** Space between tiles; half of it also lies outside of them. */
   gutter?: number;
-  onEndReached?: () => void;
+  /** Loads the next page, and rejects if it gets lost: the grid then offers to try again. */
+  onEndReached?: () => Promise<unknown>;
+  hasMoreItems?: boolean;
   onEndReachedThreshold?: number;
   loadingMore?: boolean;
   withLoadingMoreIndicator?: boolean;
@@ -70,6 +72,7 @@ export function LDGrid<T extends GridEntry>({
   gutter = 0,
   onEndReached,
   onEndReachedThreshold = 1,
+  hasMoreItems,
   loadingMore = false,
   withLoadingMoreIndicator = false,
   refreshing,
@@ -128,7 +131,8 @@ export function LDGrid<T extends GridEntry>({
       onEndReachedThreshold={
         onEndReachedThreshold < LEAST_POINTS ? onEndReachedThreshold : onEndReachedThreshold / screen.height
       }
-      hasMoreItems={loadingMore && withLoadingMoreIndicator}
+      hasMoreItems={hasMoreItems}
+      isLoadingMore={loadingMore && withLoadingMoreIndicator}
       refreshing={refreshing}
       onRefresh={onRefresh}
       overrideProps={FIRST_ROWS}

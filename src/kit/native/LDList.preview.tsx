@@ -24,7 +24,10 @@ const Row = ({ name }: { name: string }) => (
 
 function Lists() {
   const [count, setCount] = useState(20);
-  const loadMore = () => setTimeout(() => setCount((shown) => Math.min(shown + 20, 60)), 1000);
+  const loadMore = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    setCount((shown) => Math.min(shown + 20, 60));
+  };
   return (
     <>
       <Box cx={{ height: 56 }}>
@@ -47,8 +50,7 @@ function Lists() {
           renderItem={(name) => <Row name={name} />}
           showSeparator
           onEndReached={loadMore}
-          loadingMore={count < 60}
-          withLoadingMoreIndicator
+          hasMoreItems={count < 60}
         />
       </Box>
       <Box cx={{ height: 300 }}>

@@ -13,7 +13,9 @@ export interface LDListProps<T> {
   showSeparator?: boolean;
   showsVerticalScrollIndicator?: boolean;
   scrollEnabled?: boolean;
-  onEndReached?: () => void;
+  /** Loads the next page, and rejects if it gets lost: the list then offers to try again. */
+  onEndReached?: () => Promise<unknown>;
+  hasMoreItems?: boolean;
   loadingMore?: boolean;
   withLoadingMoreIndicator?: boolean;
   /** Called as items come into view and leave it. */
@@ -40,7 +42,7 @@ export const LDList = <T,>({
     {...props}
     renderItem={({ item, index }) => renderItem(item, index)}
     showItemSeparator={showSeparator}
-    hasMoreItems={loadingMore && withLoadingMoreIndicator}
+    isLoadingMore={loadingMore && withLoadingMoreIndicator}
     contentContainerStyle={{ paddingLeft }}
     onViewableItemsChanged={
       onVisibilityChange &&

@@ -11,14 +11,4 @@ export const gridMessages = defineMessages({
     defaultMessage: 'Info',
     description: 'Button that explains a row of tiles',
   },
-  pageFailed: {
-    id: 'feed.grid.pageFailed',
-    defaultMessage: "Couldn't load more",
-    description: 'At the end of a feed whose next page could not be loaded',
-  },
-  retry: {
-    id: 'feed.grid.retry',
-    defaultMessage: 'Retry',
-    description: 'Button that asks for the next page of a feed again',
-  },
 });

@@ -1,6 +1,4 @@
 import type { ReactElement } from 'react';
-import { FeedRetry } from '@/domain/feed/grid/FeedRetry';
-import { useEndOfList } from '@/domain/feed/grid/useEndOfList';
 import type { GridEntry } from '@/kit/native/grid/packGrid';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { GRID_GUTTER, LDGrid } from '@/kit/native/LDGrid';
@@ -38,24 +36,20 @@ export function ItemGrid<Item extends ListedItem>({
   withDetails = false,
   moreButton,
 }: ItemGridProps<Item>) {
-  const hasPageFailed = error !== undefined;
-  const { onScrolled, onEndReached } = useEndOfList({ loadMore: () => void loadMore(), hasPageFailed });
-  if (hasPageFailed && items.length === 0) {
+  if (error !== undefined && items.length === 0) {
     return <LDCommonErrorState error={error} buttonHandler={loadMore} buttonLoading={loading} />;
   }
-  const footer = hasPageFailed ? <FeedRetry onRetry={() => void loadMore()} /> : moreButton || undefined;
   return (
     <LDGrid
       data={items}
       keyExtractor={({ id }, index) => id ?? String(index)}
       rowHeightModifier={withDetails ? DETAILS_HEIGHT : 0}
       gutter={GRID_GUTTER}
-      onScroll={onScrolled}
-      onEndReached={moreButton ? undefined : onEndReached}
+      onEndReached={moreButton ? undefined : loadMore}
       onEndReachedThreshold={END}
       loadingMore={loading}
       withLoadingMoreIndicator
-      ListFooterComponent={footer}
+      ListFooterComponent={moreButton || undefined}
       renderItem={(item) => (
         <LDTouchable
           accessibilityLabel={withDetails ? undefined : (item.title ?? undefined)}

@@ -33,7 +33,7 @@ export function LDUserAutosDealerItems({
   const goOn = () => {
     setIsWaiting(false);
     onFirstLoadMoreCallback?.();
-    void pages.loadMore();
+    pages.loadMore().catch(() => undefined);
   };
   return (
     <ItemGrid

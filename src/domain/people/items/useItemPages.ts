@@ -17,7 +17,7 @@ export function useItemPages<Item extends { id: string | null }>(document: PageQ
   const [isEndReached, setIsEndReached] = useState(false);
   const [error, setError] = useState<unknown>();
 
-  const { run: loadMore, loading } = useSingleAction(async () => {
+  const loadMore = async () => {
     if (isEndReached) return;
     try {
       const { data } = await client.query<{ userItems: Item[] | null }>({
@@ -34,9 +34,11 @@ export function useItemPages<Item extends { id: string | null }>(document: PageQ
       setError(undefined);
     } catch (failure) {
       setError(failure);
+      throw failure;
     }
-  });
-  const loadFirstPage = useEffectEvent(() => void loadMore());
+  };
+  const { run, loading } = useSingleAction(loadMore);
+  const loadFirstPage = useEffectEvent(() => void run());
   useEffect(() => loadFirstPage(), []);
 
   return { items, isEndReached, error, loading, loadMore };

@@ -8,7 +8,7 @@ interface Props
   extends Pick<LDImagePickerProps, 'selectedPhotos' | 'onImagePickerItemPressed' | 'onTakePhotoClicked'> {
   photos: readonly ImagePickerEntry[];
   loading: boolean;
-  loadMore: () => void;
+  loadMore: () => Promise<void>;
   baseTestID: string;
 }
 

@@ -39,7 +39,7 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
   // Late pages are dropped: they belong to an album that was left.
   const getPhotos = useLatestCall(LDCameraRoll.getPhotos);
 
-  async function load(before: Shown, first: number) {
+  async function loadPage(before: Shown, first: number) {
     isLoading.current = true;
     setLoading(true);
     setError(undefined);
@@ -57,10 +57,14 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
       setError(cause);
       analytics.track({ photoLoadingStep: Step.Failed });
       LdAnalyticsDebug.logError(cause, 'The photos of the phone could not be read');
+      throw cause;
+    } finally {
+      isLoading.current = false;
+      setLoading(false);
     }
-    isLoading.current = false;
-    setLoading(false);
   }
+  /** Failures show as `error`. */
+  const load = (before: Shown, first: number) => loadPage(before, first).catch(() => undefined);
 
   const loadAlbum = useEffectEvent(() => {
     setShown(nothing);
@@ -96,8 +100,8 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
     album,
     setAlbum,
     reload,
-    loadMore: () => {
-      if (shown.next && !isLoading.current) load(shown, pageSize);
+    loadMore: async () => {
+      if (shown.next && !isLoading.current) await loadPage(shown, pageSize);
     },
   };
 }

@@ -77,6 +77,19 @@ function CommunityPostDetails({
     );
   };
 
+  const failure = error && (
+    <ErrorState
+      error={error}
+      actions={[
+        {
+          label: formatMessage(messages.retry),
+          isRetry: true,
+          onPress: () => refetch().catch(() => undefined),
+        },
+      ]}
+    />
+  );
+
   return (
     <Screen name={NAME} testId={NAME}>
       <TitledHeader
@@ -88,20 +101,7 @@ function CommunityPostDetails({
       />
       {isGone || (error && !parentPost) ? (
         <ScreenContent cx={{ justifyContent: 'center' }}>
-          {isGone ? (
-            <CommunityPostDetailNoContent />
-          ) : (
-            <ErrorState
-              error={error}
-              actions={[
-                {
-                  label: formatMessage(messages.retry),
-                  isRetry: true,
-                  onPress: () => refetch().catch(() => undefined),
-                },
-              ]}
-            />
-          )}
+          {isGone ? <CommunityPostDetailNoContent /> : failure}
         </ScreenContent>
       ) : (
         <FastList
@@ -114,7 +114,9 @@ function CommunityPostDetails({
           onRefresh={refresh.run}
           onEndReached={post.loadMore}
           onEndReachedThreshold={0.5}
-          hasMoreItems={post.hasMoreItems}
+          hasMoreItems={post.pageCursor !== undefined}
+          isLoadingMore={post.isLoading}
+          ListFooterComponent={failure}
           onLoad={setListReady}
           keyboardShouldPersistTaps="handled"
           testId={`${NAME}.List`}

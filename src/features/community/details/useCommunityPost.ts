@@ -1,5 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { isNotFound } from '@/data/errors/isNotFound';
 import { usePostPrefillData } from '@/domain/community/usePostPrefillData';
 import { useGetCommunityPostQuery } from '@/graphql/generated/community';
@@ -28,16 +28,8 @@ export function useCommunityPost(communityPostId: string) {
     skip: query.loading,
   });
 
-  const isLoadingMore = useRef(false);
   const loadMore = useStableCallback(async () => {
-    if (!pageCursor || isLoadingMore.current) return;
-    isLoadingMore.current = true;
-    try {
-      await query.fetchMore({ variables: { communityPostId, pageCursor } });
-    } catch {
-      // Replies that couldn't be loaded are asked for again by the next scroll to the end.
-    }
-    isLoadingMore.current = false;
+    if (pageCursor) await query.fetchMore({ variables: { communityPostId, pageCursor } });
   });
 
   return {
@@ -45,11 +37,10 @@ export function useCommunityPost(communityPostId: string) {
     replies,
     pageCursor,
     refreshing,
-    error: query.error,
+    /** Error because of which question or replies are missing. A failed refresh takes nothing away. */
+    error: answer ? undefined : query.error,
     isGone: isNotFound(query.error),
-    hasMoreItems:
-      pageCursor !== undefined ||
-      (query.loading && replies.length === 0 && !refreshing && parentPost?.replyCount !== 0),
+    isLoading: query.loading && !answer && parentPost?.replyCount !== 0,
     refetch: query.refetch,
     loadMore,
   };

@@ -8,7 +8,7 @@ interface ScrollToReplyOptions {
   /** The reply that a link leads to, or the last one sent from here. */
   targetId?: string;
   pageCursor?: string;
-  loadMore: () => void;
+  loadMore: () => Promise<void>;
 }
 
 /** Brings one reply into sight, and loads further pages until it is there. */
@@ -18,7 +18,7 @@ export function useScrollToReply({ list, rows, targetId, pageCursor, loadMore }:
   const isMissing = targetId !== undefined && foundAt < 0;
 
   useEffect(() => {
-    if (isMissing && pageCursor) loadMore();
+    if (isMissing && pageCursor) loadMore().catch(() => undefined);
   }, [isMissing, pageCursor, loadMore]);
 
   // Pages that arrive later push a new reply further down: it is followed. Others are shown once.

@@ -107,7 +107,7 @@ function Discussions({ listing }: { listing: MyListing }) {
         </ListEmptyWrapper>
       }
       hasMoreItems={hasNextPage}
-      onEndReached={() => void fetchMore()}
+      onEndReached={fetchMore}
       onRefresh={() => void refetch()}
       refreshing={refreshing}
     />

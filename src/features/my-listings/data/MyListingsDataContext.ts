@@ -23,7 +23,7 @@ interface MyListingsData {
   queryFilter: string;
   /** The categories in which the seller's business may promote; absent for private people. */
   promotionCategoriesForBusinessAccounts?: readonly string[];
-  onEndReached: () => void;
+  onEndReached: () => Promise<void>;
   onRefresh: () => void;
   onApply: (selection: SearchParamUpdates) => void;
   onReset: () => void;
@@ -45,7 +45,7 @@ export const MyListingsDataContext = createContext<MyListingsData>({
   isArchived: false,
   hasFiltersApplied: false,
   queryFilter: '',
-  onEndReached: ignore,
+  onEndReached: async () => undefined,
   onRefresh: ignore,
   onApply: ignore,
   onReset: ignore,

@@ -22,9 +22,7 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
   const promotion = usePromotionCategories();
 
   const held = pages.data?.listings ?? NO_LISTINGS;
-  // All that was loaded may be archived at once, and more follows.
-  const isBetweenPages = held.length === 0 && pages.hasNextPage;
-  const error = pages.error ?? (isBetweenPages ? pages.pageError : undefined);
+  const { error } = pages;
   const { showErrorState } = useShouldShowErrorState({ data: held, error });
 
   // Ticks are forgotten when the list changes: the seller no longer sees them.
@@ -55,7 +53,7 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
     <MyListingsDataContext
       value={{
         listings: showErrorState ? NO_LISTINGS : held,
-        loading: !error && (!pages.data || isBetweenPages || promotion.loading),
+        loading: !error && (!pages.data || promotion.loading),
         refreshing: pages.isRefreshing,
         error: showErrorState ? error : undefined,
         hasNextPage: pages.hasNextPage,

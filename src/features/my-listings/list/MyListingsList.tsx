@@ -25,14 +25,12 @@ interface MyListingsListProps {
   loading: boolean;
   refreshing: boolean;
   hasNextPage: boolean;
-  onEndReached: () => void;
+  onEndReached: () => Promise<void>;
   onRefresh: () => void;
   error?: unknown;
   isArchived: boolean;
 }
 
-/** Lists this short may leave nothing to scroll, and only scrolling asks for the next page. */
-const FEW = 8;
 /** Pages are asked for while so many screens of rows are still below. */
 const SCREENS_AHEAD = 3;
 /** Height of the post button, which floats over the end of the list. */
@@ -65,11 +63,6 @@ export function MyListingsList({
     lastQuestion.current = question;
   }, [question]);
 
-  const needsMore = hasNextPage && !error && listings.length < FEW;
-  useEffect(() => {
-    if (needsMore) onEndReached();
-  }, [needsMore, onEndReached]);
-
   const empty = error ? (
     <ErrorState
       error={error}
@@ -98,9 +91,8 @@ export function MyListingsList({
         )}
         ListHeaderComponent={<MyListingsPromotionResultsRow hasPromotedItems={hasPromotedListings} />}
         showItemSeparator
-        hasMoreItems={hasNextPage && listings.length > 0}
-        // An empty list is always at its end.
-        onEndReached={listings.length > 0 ? onEndReached : undefined}
+        hasMoreItems={hasNextPage && !error}
+        onEndReached={onEndReached}
         onEndReachedThreshold={SCREENS_AHEAD}
         // Rows must keep their places while somebody chooses among them.
         onRefresh={isEditing ? undefined : onRefresh}

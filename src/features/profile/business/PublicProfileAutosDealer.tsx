@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { AccountScreenNames } from '@/analytics/account/accountNames';
 import { useBusinessAccountAnalytics } from '@/analytics/account/useBusinessAccountAnalytics';
 import { useTrackNoResults } from '@/analytics/search/useTrackNoResults';
+import { useAction } from '@/frame/useAction';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -37,16 +38,16 @@ export function PublicProfileAutosDealer({ profile, referrer }: PublicProfileAut
   const { canViewItemsFromThisSeller, canViewProfileBio, canViewStoreInventory } =
     profile.profileFeatures ?? {};
 
-  const viewMoreItems = () => {
+  const viewMoreItems = useAction(() => {
     trackViewInventoryClick();
-    items.loadMore();
-  };
+    return items.loadMore();
+  });
   const renderMoreItems = () => {
     if (canViewStoreInventory && hasInventory) return <MoreListingsRow profile={profile} />;
     if (!canViewItemsFromThisSeller || !items.hasMoreItems) return null;
     return (
       <Box cx={styles.more}>
-        <Button variant="secondary" loading={items.isLoadingMore} onClick={viewMoreItems}>
+        <Button variant="secondary" loading={viewMoreItems.loading} onClick={viewMoreItems.run}>
           {formatMessage(commonActions.viewMoreItems)}
         </Button>
       </Box>

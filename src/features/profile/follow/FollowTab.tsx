@@ -35,7 +35,7 @@ export function FollowTab({
 }: FollowTabProps) {
   const styles = useStyles();
   const isOwnFollowing = whose.isMyPage && whose.whichTab === 'Following';
-  const { people, error, refresh, loadMore, isLoadingMore } = list;
+  const { people, error, refresh, loadMore, hasNextPage } = list;
   if (people?.length) {
     return (
       <LDList
@@ -62,8 +62,7 @@ export function FollowTab({
         }
         showSeparator
         onEndReached={loadMore}
-        loadingMore={isLoadingMore}
-        withLoadingMoreIndicator
+        hasMoreItems={hasNextPage}
       />
     );
   }

@@ -17,7 +17,8 @@ interface Inventory {
   loadingFirstPage: boolean;
   error: unknown;
   refetch: () => Promise<unknown>;
-  fetchMoreItems: () => void;
+  fetchMoreItems: () => Promise<unknown>;
+  hasMoreItems: boolean;
   refreshing: boolean;
   /** Text that is searched for; the empty text shows everything. */
   queryFilter: string;
@@ -32,7 +33,8 @@ const InventoryDataContext = createContext<Inventory>({
   loadingFirstPage: true,
   error: undefined,
   refetch: async () => undefined,
-  fetchMoreItems: () => undefined,
+  fetchMoreItems: async () => undefined,
+  hasMoreItems: false,
   refreshing: false,
   queryFilter: '',
   setQueryFilter: () => undefined,
@@ -58,12 +60,6 @@ export function InventoryDataProvider({ businessUserId, children }: InventoryDat
   }, [error]);
 
   const refresh = useSingleAction(() => refetch());
-  const nextPage = useSingleAction(async () => {
-    if (!pageCursor || refresh.loading) return;
-    await fetchMore({ variables: { pageCursor } }).catch((failure) =>
-      LdAnalyticsDebug.logError(failure, 'Next page of an inventory'),
-    );
-  });
 
   return (
     <InventoryDataContext
@@ -73,7 +69,10 @@ export function InventoryDataProvider({ businessUserId, children }: InventoryDat
         loadingFirstPage: !data && !error,
         error,
         refetch: refresh.run,
-        fetchMoreItems: () => void nextPage.run(),
+        fetchMoreItems: async () => {
+          if (pageCursor && !refresh.loading) await fetchMore({ variables: { pageCursor } });
+        },
+        hasMoreItems: Boolean(pageCursor),
         refreshing: refresh.loading,
         queryFilter,
         setQueryFilter,

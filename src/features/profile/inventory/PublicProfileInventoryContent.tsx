@@ -24,7 +24,8 @@ export function PublicProfileInventoryContent({
   isSubPrimeDealer,
 }: PublicProfileInventoryContentProps) {
   const { formatMessage } = useIntl();
-  const { items, loadingFirstPage, error, refetch, fetchMoreItems, refreshing } = useInventoryDataProvider();
+  const { items, loadingFirstPage, error, refetch, fetchMoreItems, hasMoreItems, refreshing } =
+    useInventoryDataProvider();
 
   if (error) return <LDCommonErrorState error={error} buttonHandler={refetch} />;
   if (loadingFirstPage) return <Spinner cx={{ flex: 1 }} />;
@@ -44,6 +45,7 @@ export function PublicProfileInventoryContent({
       columns={COLUMNS}
       rowHeightModifier={LD_FEED_ITEM_DETAILS_TILE_MODIFIER}
       onEndReached={fetchMoreItems}
+      hasMoreItems={hasMoreItems}
       refreshing={refreshing}
       onRefresh={() => void refetch()}
       useLowPerformanceSettings={isLowEndDeviceCached}

@@ -22,12 +22,12 @@ interface ProfileGridProps {
   header: ReactElement;
   footer?: ReactElement;
   items?: readonly SellerItem[] | null;
-  isLoadingMore?: boolean;
-  loadMore?: () => void;
+  hasMoreItems?: boolean;
+  loadMore?: () => Promise<void>;
 }
 
 /** A profile: who it is about, and in the same scroll what they sell. */
-export function ProfileGrid({ header, footer, items, isLoadingMore = false, loadMore }: ProfileGridProps) {
+export function ProfileGrid({ header, footer, items, hasMoreItems, loadMore }: ProfileGridProps) {
   const { screenName } = useScreen();
   const openItem = useHandleClickFeedItem(screenName);
   const entries: Entry[] = [
@@ -44,8 +44,7 @@ export function ProfileGrid({ header, footer, items, isLoadingMore = false, load
       marginRight={GRID_GUTTER}
       gutter={GRID_GUTTER}
       onEndReached={loadMore}
-      loadingMore={isLoadingMore}
-      withLoadingMoreIndicator
+      hasMoreItems={hasMoreItems}
       useLowPerformanceSettings={isLowEndDeviceCached}
       renderItem={(entry, index, { col, colSpan, columns }) =>
         'row' in entry ? (

@@ -26,7 +26,6 @@ export function useSellerItems(userId: string, limit = 6) {
     refetch: list.refresh,
     loadingFirstPage: !list.data && !error,
     hasMoreItems: list.hasNextPage,
-    isLoadingMore: list.isLoadingMore,
     loadMore: list.loadMore,
   };
 }

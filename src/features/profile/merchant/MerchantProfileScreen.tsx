@@ -81,7 +81,7 @@ function Store({ profile }: { profile: Merchant }) {
           </>
         }
         items={sellsHere ? items.listings : undefined}
-        isLoadingMore={items.isLoadingMore}
+        hasMoreItems={items.hasMoreItems}
         loadMore={items.loadMore}
       />
     </>

@@ -9,7 +9,7 @@ const PAGE = 20;
 /** Items that a store sells by parcel, page by page. */
 export function useMerchantItems(uuid: string, skip: boolean) {
   const variables: MerchantPublicProfileUserItemsQueryVariables = { uuid, pageSize: PAGE };
-  const { data, error, refresh, isLoadingMore, loadMore } = useSharedList(MERCHANT_ITEMS_QUERY, {
+  const { data, error, refresh, hasNextPage, loadMore } = useSharedList(MERCHANT_ITEMS_QUERY, {
     variables,
     skip,
     nextPage: ({ merchantItems }) =>
@@ -20,7 +20,7 @@ export function useMerchantItems(uuid: string, skip: boolean) {
     error,
     refetch: refresh,
     loadingFirstPage: !data && !error,
-    isLoadingMore,
+    hasMoreItems: hasNextPage,
     loadMore,
   };
 }

@@ -34,7 +34,7 @@ export function PublicProfileUser({ userProfile, referrer }: PublicProfileUserPr
           </>
         }
         items={items.listings}
-        isLoadingMore={items.isLoadingMore}
+        hasMoreItems={items.hasMoreItems}
         loadMore={items.loadMore}
       />
     </>

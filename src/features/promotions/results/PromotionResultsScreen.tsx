@@ -3,14 +3,12 @@ import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromoti
 import { PromotionScreenElement } from '@/analytics/promotions/promotionNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { ItemPerformanceGraph } from '@/domain/selling/item-performance/ItemPerformanceGraph';
 import { ItemPerformanceGraphHeader } from '@/domain/selling/item-performance/ItemPerformanceGraphHeader';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { usePromotionResultsQuery } from '@/graphql/generated/selling';
 import { Box } from '@/kit/core/Box';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { Text } from '@/kit/core/Text';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
@@ -47,14 +45,6 @@ function Results() {
   });
   const { results, pageCursor } = data?.promotionResults ?? {};
 
-  const more = useSingleAction(async () => {
-    if (!pageCursor) return;
-    // The end of the list, reached again, tries again.
-    await fetchMore({ variables: { pageCursor } }).catch((failure) =>
-      LdAnalyticsDebug.logError(failure, 'Promotion results'),
-    );
-  });
-
   if (error && !data) return <LDCommonErrorState error={error} buttonHandler={() => refetch()} />;
   if (loading && !data) return <Spinner size={SPINNER_SIZE_LARGE} cx={{ flex: 1 }} />;
   if (!results?.length) {
@@ -75,9 +65,8 @@ function Results() {
           <LDSeparator />
         </Box>
       )}
-      onEndReached={more.run}
-      loadingMore={more.loading}
-      withLoadingMoreIndicator
+      onEndReached={async () => pageCursor && fetchMore({ variables: { pageCursor } })}
+      hasMoreItems={Boolean(pageCursor)}
       showsVerticalScrollIndicator
       baseTestID="promotion-results-list"
     />

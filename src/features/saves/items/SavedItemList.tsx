@@ -31,7 +31,7 @@ export function SavedItemList({
           renderItem={({ item, index }) => <SavedItemRow item={item} index={index} onDelete={deleteItem} />}
           showItemSeparator
           hasMoreItems={hasMore}
-          onEndReached={() => handleLoadMore()}
+          onEndReached={handleLoadMore}
           refreshing={refetching}
           onRefresh={handleRefetch}
           ListEmptyComponent={

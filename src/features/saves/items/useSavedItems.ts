@@ -4,7 +4,6 @@ import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { translate } from '@/config/texts/translate';
 import { callForPriceMessage } from '@/domain/listing/callForPrice.messages';
 import { type SavedListItemsQuery, useSavedListItemsQuery } from '@/graphql/generated/saved-lists';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { SavedListItem } from '@/navigation/routes/search';
 import { getItemStatus, type ItemStatus } from './getItemStatus';
@@ -52,18 +51,17 @@ export function useSavedItems({ id: savedListId }: SavedListItem) {
   const total = list?.totalItemCount ?? 0;
   const hasMore = !isEndReached && total > (list?.items?.length ?? 0);
 
-  const { run: handleLoadMore } = useSingleAction(async () => {
+  const handleLoadMore = async () => {
     const currentPage = list?.currentPage;
     if (!hasMore || !currentPage) return;
     // Items taken out since have moved the next ones up into the page that we have: it is loaded again.
     const page = total < answeredTotal.current ? currentPage : currentPage + 1;
-    // A failed page waits for the next scroll.
-    const answer = await fetchMore({ variables: { savedListId, page } }).catch(() => undefined);
-    if (!answer?.data?.savedListItems) return;
+    const answer = await fetchMore({ variables: { savedListId, page } });
+    if (!answer.data?.savedListItems) return;
     const { items, totalItemCount } = answer.data.savedListItems;
     answeredTotal.current = totalItemCount ?? 0;
     if (!items?.length) setIsEndReached(true);
-  });
+  };
 
   return {
     loading: !list && !error,

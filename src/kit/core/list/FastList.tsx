@@ -6,8 +6,10 @@ import { useTheme } from '../theme/useTheme';
 import { SeenContext } from '../visibility/SeenContext';
 import { ListFooter } from './ListFooter';
 import { ListHeightContext } from './ListHeightContext';
+import { LostPage } from './LostPage';
 import { RefreshButton } from './RefreshButton';
 import { RefreshPlaceContext } from './RefreshPlaceContext';
+import { useNextPage } from './useNextPage';
 import { useReadingOrder } from './useReadingOrder';
 
 export type FastListRef<T> = FlashListRef<T>;
@@ -16,13 +18,26 @@ export interface FastListProps<T>
   extends Omit<
     FlashListProps<T>,
     // Browsers have no masonry: metro.config.js leaves it out of the first download.
-    'testID' | 'keyExtractor' | 'refreshing' | 'ListHeaderComponent' | 'masonry' | 'optimizeItemArrangement'
+    | 'testID'
+    | 'keyExtractor'
+    | 'refreshing'
+    | 'ListHeaderComponent'
+    | 'onEndReached'
+    | 'masonry'
+    | 'optimizeItemArrangement'
   > {
   /** Kind and id of the item: what a row remembers belongs to it, as rows are recycled. */
   keyExtractor: (item: T, index: number) => string;
   showItemSeparator?: boolean;
-  /** Shows at the end that more items follow. */
+  /**
+   * Loads the next page, and rejects if it gets lost: the list then says so where it ends, and offers to try again.
+   * Until the promise has settled the page counts as on its way.
+   */
+  onEndReached?: () => Promise<unknown>;
+  /** More items follow: there is room for the spinner of the next page. */
   hasMoreItems?: boolean;
+  /** The next page is on its way, for lists that don't know whether there is one. */
+  isLoadingMore?: boolean;
   refreshing?: boolean;
   ListHeaderComponent?: ReactElement | null;
   testId?: string;
@@ -37,9 +52,12 @@ export interface FastListProps<T>
 export function FastList<T>({
   showItemSeparator = false,
   hasMoreItems = false,
+  isLoadingMore = false,
   refreshing = false,
   onRefresh,
   onEndReached,
+  onScroll,
+  ListEmptyComponent,
   progressViewOffset,
   onLayout,
   ListHeaderComponent,
@@ -52,10 +70,10 @@ export function FastList<T>({
   const [seen] = useState(() => new Set<string>());
   const [height, setHeight] = useState(0);
   const keepReadingOrder = useReadingOrder(props.data);
-  const rowCount = props.data?.length;
-  /** How many rows there were when more were asked for. */
-  const [askedAt, setAskedAt] = useState<number>();
-  if (askedAt !== undefined && askedAt !== rowCount) setAskedAt(undefined);
+  const { data, keyExtractor } = props;
+  const last = data?.at(-1);
+  const end = data && last ? keyExtractor(last, data.length - 1) : '';
+  const nextPage = useNextPage({ load: onEndReached, end, refreshing });
   return (
     <SeenContext value={seen}>
       <ListHeightContext value={height}>
@@ -63,13 +81,11 @@ export function FastList<T>({
           ItemSeparatorComponent={showItemSeparator ? Separator : undefined}
           onEndReachedThreshold={1}
           {...props}
-          onEndReached={
-            onEndReached &&
-            (() => {
-              if (hasMoreItems) setAskedAt(rowCount);
-              onEndReached();
-            })
-          }
+          onEndReached={onEndReached && nextPage.onEndReached}
+          onScroll={(event) => {
+            nextPage.onScrolled();
+            onScroll?.(event);
+          }}
           ListHeaderComponent={
             onRefresh && refreshPlace === 'list' ? (
               <>
@@ -80,8 +96,16 @@ export function FastList<T>({
               ListHeaderComponent
             )
           }
+          // Without rows, but with more to come, the list isn't known to be empty.
+          ListEmptyComponent={hasMoreItems ? undefined : ListEmptyComponent}
           ListFooterComponent={
-            hasMoreItems ? <ListFooter isLoading={askedAt !== undefined} /> : ListFooterComponent
+            nextPage.isLost ? (
+              <LostPage onRetry={nextPage.retry} />
+            ) : hasMoreItems || isLoadingMore ? (
+              <ListFooter isLoading={nextPage.isLoading || isLoadingMore} />
+            ) : (
+              ListFooterComponent
+            )
           }
           refreshControl={
             onRefresh ? (

@@ -1,18 +1,21 @@
 import { useIntl } from 'react-intl';
-import { Box } from '@/kit/core/Box';
-import { Button } from '@/kit/core/Button';
-import { Text } from '@/kit/core/Text';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { gridMessages as messages } from './grid.messages';
+import { Box } from '../Box';
+import { Button } from '../Button';
+import { useAnnouncement } from '../hooks/useAnnouncement';
+import { Text } from '../Text';
+import { makeStyles } from '../theme/makeStyles';
+import { listMessages as messages } from './list.messages';
 
-/** Retry button at the end of a feed whose next page could not be loaded. */
-export function FeedRetry({ onRetry }: { onRetry: () => void }) {
+/** Stands at the end of a list whose next page could not be loaded. */
+export function LostPage({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
+  const text = formatMessage(messages.pageLost);
+  useAnnouncement(text);
   return (
     <Box cx={styles.root}>
       <Text variant="secondaryBody2" color="secondary">
-        {formatMessage(messages.pageFailed)}
+        {text}
       </Text>
       <Button variant="secondary" size="small" onClick={onRetry}>
         {formatMessage(messages.retry)}
