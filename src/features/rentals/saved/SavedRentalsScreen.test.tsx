@@ -31,7 +31,8 @@ test('grows page by page; a page that fails can be asked for again', async () =>
       ? { rentals: [home('2B')], pageCursor: null }
       : { rentals: [home('1A')], pageCursor: 'next' },
   }));
-  await user.press(screen.getByText('Retry'));
+  // One at the end of the list, one in the toast.
+  for (const retry of screen.getAllByText('Retry')) await user.press(retry);
   await reachEnd();
   expect(await screen.findByText('Unit 2B')).toBeOnTheScreen();
   expect(screen.getByText('Unit 1A')).toBeOnTheScreen();
@@ -40,8 +41,17 @@ test('grows page by page; a page that fails can be asked for again', async () =>
 test('a first load that fails can be tried again', async () => {
   server.answer(GetSavedRentalsDocument, () => refusal(500));
   await open();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
   server.answer(GetSavedRentalsDocument, { savedRentals: { rentals: [home('1A')], pageCursor: null } });
+  const { GetSavedRentals } = server.handlers;
+  server.handlers.GetSavedRentals = (request) => answered.then(() => GetSavedRentals?.(request) ?? {});
   await user.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(screen.getByTestId('SavedRentalsScreenLoader')).toBeOnTheScreen();
+  expect(screen.queryByText('No saved rentals')).not.toBeOnTheScreen();
+  answer();
   expect(await screen.findByText('Unit 1A')).toBeOnTheScreen();
 });
 

@@ -7,7 +7,6 @@ import { withProvider } from '@/frame/withProvider';
 import { Button } from '@/kit/core/Button';
 import { DialogProvider } from '@/kit/core/dialog/DialogProvider';
 import { EmptyState } from '@/kit/core/EmptyState';
-import { ErrorState } from '@/kit/core/error/ErrorState';
 import { RentalsOutlined } from '@/kit/core/icons/RentalsOutlined';
 import { WarningOutlined } from '@/kit/core/icons/WarningOutlined';
 import { FastList } from '@/kit/core/list/FastList';
@@ -15,6 +14,7 @@ import { SkeletonContainer } from '@/kit/core/Skeleton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { useRentalsNavigation } from '@/navigation/useRentalsNavigation';
 import { useSaveRental } from '../save/useSaveRental';
@@ -29,55 +29,51 @@ const PLACEHOLDERS = [1, 2, 3, 4, 5, 6];
 export const SavedRentalsScreen = withProvider(function SavedRentals() {
   const { formatMessage } = useIntl();
   const { removeRentalRecord } = useSaveRental();
-  const { savedRentals, loading, refreshing, hasNextPage, error, fetchMoreSavedRentals, refetch } =
+  const { savedRentals, refreshing, hasNextPage, error, fetchMoreSavedRentals, refetch } =
     useGetSavedRentals();
-  const hasRentals = savedRentals.length > 0;
   useScreenEvents(RentalsRoute.SavedRentals);
-  useErrorToast(!loading && !refreshing && hasRentals ? error : undefined, refetch);
-
-  const renderRest = () => {
-    if (loading) {
-      return (
-        <SkeletonContainer testId={`${TEST_ID}Loader`}>
-          {PLACEHOLDERS.map((place) => (
-            <SavedRentalTileLoader key={place} />
-          ))}
-        </SkeletonContainer>
-      );
-    }
-    if (!error) return <SavedRentalsEmptyState />;
-    return (
-      <ErrorState
-        error={error}
-        actions={[{ label: formatMessage(messages.retry), isRetry: true, onPress: refetch }]}
-      />
-    );
-  };
+  useErrorToast(!refreshing && savedRentals?.length ? error : undefined, refetch);
 
   return (
     <Screen name={RentalsRoute.SavedRentals}>
       <TitledHeader title={formatMessage(messages.title)} />
-      <ScreenContent cx={!hasRentals && !loading && { justifyContent: 'center' }}>
-        {hasRentals ? (
-          <FastList
-            data={savedRentals}
-            keyExtractor={({ id, property }) => `${id}_${property?.id ?? ''}`}
-            renderItem={({ item }) => (
-              <SavedRentalTile
-                rental={item}
-                // The person is told of a failure, and the home comes back.
-                onDelete={(rental) => void removeRentalRecord(rental).catch(() => undefined)}
+      <ScreenContent>
+        <WhenLoaded
+          data={savedRentals}
+          error={error}
+          onRetry={refetch}
+          retryLabel={formatMessage(messages.retry)}
+          loadingState={
+            <SkeletonContainer testId={`${TEST_ID}Loader`}>
+              {PLACEHOLDERS.map((place) => (
+                <SavedRentalTileLoader key={place} />
+              ))}
+            </SkeletonContainer>
+          }
+        >
+          {(rentals) =>
+            rentals.length === 0 ? (
+              <SavedRentalsEmptyState />
+            ) : (
+              <FastList
+                data={rentals}
+                keyExtractor={({ id, property }) => `${id}_${property?.id ?? ''}`}
+                renderItem={({ item }) => (
+                  <SavedRentalTile
+                    rental={item}
+                    // The person is told of a failure, and the home comes back.
+                    onDelete={(rental) => void removeRentalRecord(rental).catch(() => undefined)}
+                  />
+                )}
+                onEndReached={fetchMoreSavedRentals}
+                hasMoreItems={hasNextPage}
+                refreshing={refreshing}
+                onRefresh={refetch}
+                testId={`${TEST_ID}List`}
               />
-            )}
-            onEndReached={() => fetchMoreSavedRentals()}
-            hasMoreItems={hasNextPage}
-            refreshing={refreshing}
-            onRefresh={refetch}
-            testId={`${TEST_ID}List`}
-          />
-        ) : (
-          renderRest()
-        )}
+            )
+          }
+        </WhenLoaded>
       </ScreenContent>
     </Screen>
   );
@@ -115,6 +111,7 @@ function SavedRentalsEmptyState() {
         </Button>
       }
       testId="SavedRentalsEmptyState"
+      cx={{ flex: 1, justifyContent: 'center' }}
     />
   );
 }

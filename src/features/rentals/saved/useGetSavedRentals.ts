@@ -1,7 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useState } from 'react';
 import { type GetSavedRentalsQuery, useGetSavedRentalsQuery } from '@/graphql/generated/rentals';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 
 export type SavedRental = NonNullable<NonNullable<GetSavedRentalsQuery['savedRentals']>['rentals']>[number];
 
@@ -14,24 +13,25 @@ export function useGetSavedRentals() {
   });
   const [pageError, setPageError] = useState<unknown>();
   // A failed refresh takes nothing away.
-  const { rentals, pageCursor } = (answer.data ?? answer.previousData)?.savedRentals ?? {};
-  const error = answer.error ?? pageError;
+  const data = answer.data ?? answer.previousData;
+  const pageCursor = data?.savedRentals?.pageCursor;
 
-  const { run: fetchMoreSavedRentals } = useSingleAction(async () => {
-    if (!pageCursor || error) return;
+  async function fetchMoreSavedRentals() {
+    if (!pageCursor) return;
     try {
       await answer.fetchMore({ variables: { input: { pageCursor } } });
+      setPageError(undefined);
     } catch (failure) {
       setPageError(failure);
+      throw failure;
     }
-  });
+  }
 
   return {
-    savedRentals: rentals ?? [],
-    loading: answer.networkStatus === NetworkStatus.loading,
+    savedRentals: data && (data.savedRentals?.rentals ?? []),
     refreshing: answer.networkStatus === NetworkStatus.refetch,
-    hasNextPage: Boolean(pageCursor) && !error,
-    error,
+    hasNextPage: Boolean(pageCursor),
+    error: answer.error ?? pageError,
     fetchMoreSavedRentals,
     refetch: () =>
       answer.refetch().then(
