@@ -1,5 +1,6 @@
 import { toClientError } from '@/data/errors/toClientError';
 import { useGeneratePhotoUuidsMutation } from '@/graphql/generated/photos';
+import { withinTime } from '@/platform/withinTime';
 import { connectionReturns } from './connectionReturns';
 import { LDSinglePhotoUploader, type SinglePhotoUploader } from './LDSinglePhotoUploader';
 import { shrinkForUpload } from './shrinkForUpload';
@@ -16,18 +17,6 @@ interface Place {
 /** Slow uploads aren't tried again: nobody waits that long twice. */
 class UploadTooSlow extends Error {
   override readonly name = 'UploadTooSlow';
-}
-
-async function withinTime(upload: Promise<void>) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new UploadTooSlow('The photo took too long')), LONGEST_UPLOAD);
-  });
-  try {
-    await Promise.race([upload, tooLate]);
-  } finally {
-    clearTimeout(timer);
-  }
 }
 
 /** Refused uploads aren't tried again: the server has answered, and would answer the same. */
@@ -49,7 +38,11 @@ export function useStartPhotoUploads(uploader: SinglePhotoUploader = LDSinglePho
     try {
       const reserved = await place;
       if (!reserved) throw new Error('There was no place for every photo');
-      await withinTime(uploader(reserved.location, uri, reserved.uuid));
+      await withinTime(
+        uploader(reserved.location, uri, reserved.uuid),
+        LONGEST_UPLOAD,
+        new UploadTooSlow('The photo took too long'),
+      );
       return reserved.uuid;
     } catch (error) {
       const isFinal = tries === MOST_TRIES || isRefusal(error) || error instanceof UploadTooSlow;

@@ -7,7 +7,8 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { GET_AUTO_CATEGORIZATION } from '@/graphql/generated/auto-categorization';
 import { AutoCategorizationAction } from '@/graphql/generated/schema';
-import { withinTime } from '../flow/withinTime';
+import { withinTime } from '@/platform/withinTime';
+import { LONGEST_WAIT } from '../flow/longestWait';
 import { useAutosData } from '../vehicle/AutosDataProvider';
 
 const { Enforce, Suggest, SuggestAndSelect } = AutoCategorizationAction;
@@ -72,7 +73,7 @@ export function useAutoCategorization() {
     isRunning.current = true;
     setAutoCategorizing(true);
     const { title = '', listingId } = draft;
-    const { categorization, changes } = await withinTime(ask()).catch(() => ({
+    const { categorization, changes } = await withinTime(ask(), LONGEST_WAIT).catch(() => ({
       categorization: undefined,
       changes: undefined,
     }));

@@ -13,6 +13,7 @@ import type { PostedListing } from '@/domain/selling/useItemPost';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useOpenOnTop } from '@/navigation/useOpenOnTop';
+import { withinTime } from '@/platform/withinTime';
 import { useShippabilityModel } from '../delivery/useShippabilityModel';
 import { useAutoCategorization } from '../details/useAutoCategorization';
 import { useKeepUnfinishedPost } from '../loading/useKeepUnfinishedPost';
@@ -20,11 +21,11 @@ import { isVehicle } from '../posting/reportPosting';
 import { usePostListing } from '../posting/usePostListing';
 import { useIsPostPaidLater } from '../purchase/useIsPostPaidLater';
 import { useStepCheck } from '../validation/useStepCheck';
+import { LONGEST_WAIT } from './longestWait';
 import type { PostFlowCoordination } from './PostFlowCoordinatorContext';
 import { useDraftLoadingState } from './PostFlowDraftLoadingContext';
 import { usePostFlowNavigation } from './PostFlowNavigationContext';
 import { usePostFlowExit } from './usePostFlowExit';
-import { withinTime } from './withinTime';
 
 /** Milliseconds until a step stands still: a second tap before would press its button unseen. */
 const STEP_SETTLES_AFTER = 500;
@@ -84,7 +85,9 @@ export function usePostFlowController(): PostFlowCoordination {
       startUploads();
       await Promise.all([
         autoCategorizeDraft(),
-        categoryTaxonomy ? undefined : withinTime(fetchCategoryTaxonomy()).catch(() => undefined),
+        categoryTaxonomy
+          ? undefined
+          : withinTime(fetchCategoryTaxonomy(), LONGEST_WAIT).catch(() => undefined),
       ]);
       stopLoading();
       openNextStep();
