@@ -1,4 +1,5 @@
 import { createListeners } from '../createListeners';
+import { withinTime } from '../withinTime';
 import { absentService } from './absentService';
 import { connectionTo } from './connectionTo';
 import { phoneServices } from './phoneServices';
@@ -103,6 +104,9 @@ export interface AdNetwork {
   openAdDebugMenu(adUnitId: string): void;
 }
 
+/** Ad networks pay for an ad that is shown within an hour. */
+const AD_LIFE = 3_600_000;
+
 const noNetwork = absentService('An ad network');
 const absentAds: AdNetwork = {
   configure: noNetwork,
@@ -115,27 +119,47 @@ const absentAds: AdNetwork = {
 const ads = phoneServices.ads ?? (connectionTo('googleAds') === 'none' ? absentAds : playedAds);
 
 const events = createListeners<[name: string, body: unknown]>();
-const cache = new Map<string, LoadedAd>();
+const cache = new Map<string, { ad: LoadedAd; loadedAt: number }>();
 let cacheSize = 12;
+let expirationThreshold = 0.75;
 
 const keyOf = ({ adUnitId, adId }: AdCacheKey) => `${adUnitId}|${adId}`;
 
+function forget(key: string) {
+  const kept = cache.get(key);
+  cache.delete(key);
+  if (kept) ads.release(kept.ad);
+}
+
 function keep(key: string, ad: LoadedAd) {
-  cache.set(key, ad);
-  const [oldest] = cache;
-  if (cache.size <= cacheSize || !oldest) return;
-  cache.delete(oldest[0]);
-  ads.release(oldest[1]);
+  forget(key);
+  cache.set(key, { ad, loadedAt: Date.now() });
+  const [oldest] = cache.keys();
+  if (cache.size > cacheSize && oldest !== undefined) forget(oldest);
+}
+
+/** Whether an ad is kept that its network still counts when it is shown now. */
+function hasFresh(key: string) {
+  const { loadedAt = 0 } = cache.get(key) ?? {};
+  return Date.now() - loadedAt < expirationThreshold * AD_LIFE;
+}
+
+/** An ad that comes too late is kept for the next who asks for it. */
+async function loadInTime(request: AdRequest, key: string) {
+  const loading = ads.load(request).then(({ ad, prebiddingErrors }) => {
+    keep(key, ad);
+    return { prebiddingErrors };
+  });
+  const limit = 'timeoutMS' in request ? request.timeoutMS : undefined;
+  return limit ? withinTime(loading, limit) : loading;
 }
 
 async function loadAd(request: AdRequest): Promise<AdLoadResult> {
   const { adUnitId, adId } = request;
   const cacheKey = { adUnitId, adId };
   const start = Date.now();
-  const fromCache = cache.has(keyOf(cacheKey));
-  const answer = fromCache ? undefined : await ads.load(request);
-  if (answer) keep(keyOf(cacheKey), answer.ad);
-  const { prebiddingErrors } = answer ?? {};
+  const fromCache = hasFresh(keyOf(cacheKey));
+  const { prebiddingErrors } = fromCache ? {} : await loadInTime(request, keyOf(cacheKey));
   return { cacheKey, fromCache, prebiddingErrors, totalTimeMS: Date.now() - start };
 }
 
@@ -143,11 +167,11 @@ async function loadAd(request: AdRequest): Promise<AdLoadResult> {
 export const LDGoogleAdManager = {
   async configure(options?: AdManagerOptions): Promise<AdManagerState> {
     cacheSize = options?.cacheSize ?? cacheSize;
+    expirationThreshold = options?.requestExpirationThreshold ?? expirationThreshold;
     return ads.configure(options);
   },
   async clearCache(): Promise<void> {
-    for (const ad of cache.values()) ads.release(ad);
-    cache.clear();
+    for (const key of [...cache.keys()]) forget(key);
   },
   loadAd,
   openAdInspector: (): void => {
@@ -160,4 +184,4 @@ export const LDGoogleAdManager = {
 };
 
 /** For the view that draws the ad. */
-export const findLoadedAd = (cacheKey: AdCacheKey): LoadedAd | undefined => cache.get(keyOf(cacheKey));
+export const findLoadedAd = (cacheKey: AdCacheKey): LoadedAd | undefined => cache.get(keyOf(cacheKey))?.ad;

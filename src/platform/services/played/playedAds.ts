@@ -13,8 +13,7 @@ export const playedAds: AdNetwork = {
   async load(request) {
     record('adManager', 'loadAd', request);
     const address = `${Config.LOCAL_BACKEND_URL}/ads/creatives/${encodeURIComponent(request.adUnitId)}`;
-    const timeout = ('timeoutMS' in request && request.timeoutMS) || undefined;
-    const { data } = await http.get(address, { timeout });
+    const { data } = await http.get(address);
     return { ad: data as LoadedAd };
   },
   release: () => undefined,
