@@ -40,6 +40,7 @@ test.each([
   );
   expect(shown).toEqual(paths);
   expect(pages()).toEqual(opened);
+  expect(recordedCalls('conversionBeacon')).toHaveLength(paths.length);
 });
 
 test('an ad of another format is left to its network', async () => {

@@ -1,3 +1,4 @@
+import { useBeaconProcessUrl } from '@/analytics/useBeaconProcessUrl';
 import { useCallPhoneNumber } from '@/frame/useCallPhoneNumber';
 import { AdCallToActionType } from '@/graphql/generated/schema';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
@@ -24,6 +25,7 @@ function isOwnLink(target: string) {
 export function useAdAction() {
   const { showCallDialog } = useCallPhoneNumber();
   const { showInBrowser } = useInAppBrowser();
+  const processUrl = useBeaconProcessUrl();
 
   return async ({ type, target, businessName }: AdAction) => {
     if (!target) return;
@@ -31,6 +33,7 @@ export function useAdAction() {
     if (type === AdCallToActionType.LearnMore || isOwnLink(target)) {
       // Targets that no screen shows are pages, opened under the name of the business.
       const uri = secureAddress(target);
+      processUrl(target);
       const page = { ...(uri && { source: { uri } }), title: businessName ?? undefined };
       return LDNavigation.navigateToActionPath(target, { webViewFallbackProps: page });
     }

@@ -12,9 +12,9 @@ import { AdBox } from '../tracking/AdBox';
 import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
 import { GestureAdWrapper } from './GestureAdWrapper';
 import { GoogleErrorView } from './GoogleErrorView';
-import { useLoadedGoogleAd } from './useLoadedGoogleAd';
+import { type GoogleAdEvents, useLoadedGoogleAd } from './useLoadedGoogleAd';
 
-export interface LDGoogleAdProps {
+export interface LDGoogleAdProps extends GoogleAdEvents {
   source: GoogleDisplayAd;
   /** The ad's place in a list. */
   feedIndex?: number;
@@ -35,7 +35,14 @@ export const LDGoogleAd = (props: LDGoogleAdProps) => (
   <GoogleAd key={props.source.ldAdId} {...props} />
 );
 
-function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, onMissing, testId }: LDGoogleAdProps) {
+function GoogleAd({
+  source,
+  feedIndex,
+  anchoredBannerEnabled = false,
+  onMissing,
+  testId,
+  ...events
+}: LDGoogleAdProps) {
   const styles = useStyles();
   const { screenName } = useScreen();
   const adManager = useReactiveVar(adManagerVar);
@@ -45,12 +52,14 @@ function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, onMissing,
     trackableAd: { ...source, tileType: AdTileType.GoogleDisplayTileAd },
     screenName,
     feedIndex,
+    onImpressionError: events.onImpressionError,
   };
   const { loaded, hasFailed } = useLoadedGoogleAd(
     source,
     payload,
     { adaptiveWidth, anchoredBannerEnabled, feedIndex },
     adManager === 'configured' && adaptiveWidth !== undefined,
+    events,
   );
 
   const isReplaced = hasFailed || adManager === 'failed';
@@ -72,16 +81,29 @@ function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, onMissing,
       </Box>
     );
   }
-  const reportClick = () => handleAdClickTracking(payload);
+  const reportClick = () => {
+    handleAdClickTracking(payload);
+    events.onAdClicked?.();
+  };
   return (
-    <GestureAdWrapper adUnitId={source.clientId}>
-      <AdBox payload={payload} cx={styles.root} testId={testId}>
+    <GestureAdWrapper adUnitId={loaded.cacheKey.adUnitId}>
+      <AdBox
+        payload={payload}
+        onSeen={events.onImpressionRecorded}
+        onVisibilityChange={events.onNativeAdVisibilityChange}
+        cx={styles.root}
+        testId={testId}
+      >
         {loaded.customNative ? (
           <Suspense>
             <LDGoogleAdCustomNative payload={loaded.customNative} onClicked={reportClick} />
           </Suspense>
         ) : (
-          <NativeGoogleAd cacheKey={loaded.cacheKey} onAdClicked={reportClick} />
+          <NativeGoogleAd
+            cacheKey={loaded.cacheKey}
+            onAdClicked={reportClick}
+            onAdFailedToShow={events.onAdFailedToShow}
+          />
         )}
       </AdBox>
     </GestureAdWrapper>

@@ -8,6 +8,20 @@ import { loadTrackedAd } from '../manager/loadTrackedAd';
 import { AdRequestOrigin, type AdTrackingPayload } from '../tracking/adTracking';
 import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
 
+/** What becomes of an ad, for callers that want to know. */
+export interface GoogleAdEvents {
+  onAdLoaded?: () => void;
+  onAdFailedToLoad?: (error: unknown) => void;
+  /** The advertiser's page couldn't be opened. */
+  onAdFailedToShow?: () => void;
+  onAdClicked?: () => void;
+  /** The ad is on screen, for the first time. */
+  onImpressionRecorded?: () => void;
+  /** Nobody could be told that the ad has been seen. */
+  onImpressionError?: (error: unknown) => void;
+  onNativeAdVisibilityChange?: (isVisible: boolean) => void;
+}
+
 interface LoadedGoogleAd {
   cacheKey: AdCacheKey;
   /** The fields of an ad that the app draws itself. */
@@ -20,6 +34,7 @@ export function useLoadedGoogleAd(
   payload: AdTrackingPayload,
   options: AdRequestOptions,
   canAsk: boolean,
+  { onAdLoaded, onAdFailedToLoad }: Pick<GoogleAdEvents, 'onAdLoaded' | 'onAdFailedToLoad'>,
 ) {
   const handlers = useAdImpressionHandlers();
   const [loaded, setLoaded] = useState<LoadedGoogleAd>();
@@ -38,8 +53,16 @@ export function useLoadedGoogleAd(
     const ad = findLoadedAd(cacheKey);
     return { cacheKey, customNative: ad && 'customNative' in ad ? ad.customNative : undefined };
   });
+  const succeed = useEffectEvent((ad: LoadedGoogleAd) => {
+    setLoaded(ad);
+    onAdLoaded?.();
+  });
+  const fail = useEffectEvent((error: unknown) => {
+    setHasFailed(true);
+    onAdFailedToLoad?.(error);
+  });
   useEffect(() => {
-    if (canAsk) load().then(setLoaded, () => setHasFailed(true));
+    if (canAsk) load().then(succeed, fail);
   }, [canAsk]);
 
   return { loaded, hasFailed };

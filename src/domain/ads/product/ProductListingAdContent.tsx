@@ -53,9 +53,18 @@ export function ProductListingAdContent({
   return (
     <AdBox
       payload={payload}
-      cx={[styles.root, hasBorder && { borderWidth: 10, borderColor: getAdNetworkColor(adNetwork) }]}
+      cx={[
+        styles.root,
+        isShelfAd && styles.raised,
+        hasBorder && { borderWidth: 10, borderColor: getAdNetworkColor(adNetwork) },
+      ]}
     >
-      <ButtonBase {...props} onClick={onClick} cx={styles.product} testId={testId}>
+      <ButtonBase
+        {...props}
+        onClick={onClick}
+        cx={[styles.product, isShelfAd && styles.clipped]}
+        testId={testId}
+      >
         <Box cx={styles.picture}>
           <Image src={image?.url} resizeMode="contain" cx={styles.image} testId={`${testId}.image`} />
           {badge && (
@@ -84,9 +93,16 @@ export function ProductListingAdContent({
 
 const shorten = (text: string) => (text.length > LONGEST_BADGE ? `${text.slice(0, LONGEST_BADGE)}…` : text);
 
-const useStyles = makeStyles(({ palette: { common }, spacing, shape }) => ({
-  root: { width: '100%', height: '100%', overflow: 'hidden' },
-  product: { flex: 1 },
+const useStyles = makeStyles(({ palette: { common, background, type }, spacing, shape }) => ({
+  root: { width: '100%', height: '100%' },
+  /** Sets the products of a shelf apart from the page. */
+  raised: {
+    borderRadius: shape.borderRadius,
+    backgroundColor: background.default,
+    boxShadow: `0 0 ${shape.borderRadius}px rgba(0, 0, 0, ${type === 'dark' ? 0.5 : 0.2})`,
+  },
+  clipped: { borderRadius: shape.borderRadius },
+  product: { flex: 1, overflow: 'hidden' },
   /** Pictures are squares like those of the tiles beside them, and smaller only where many facts follow. */
   picture: { width: '100%', aspectRatio: 1, flexShrink: 1, alignSelf: 'center' },
   /** White background: shops photograph on white, and in the dark the picture would end in mid-air. */

@@ -28,6 +28,8 @@ export interface AdTrackingPayload {
   feedIndex?: number;
   itemId?: string;
   contentType?: string;
+  /** Called when nobody could be told that the ad has been seen. */
+  onImpressionError?: (error: unknown) => void;
 }
 
 export interface AdClickPayload extends AdTrackingPayload {

@@ -48,7 +48,7 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
   /** Impressions: each address hears of one in a run of the app, unless its call failed. */
   async function reportOnce(
     url: string,
-    { trackableAd }: AdTrackingPayload,
+    { trackableAd, onImpressionError }: AdTrackingPayload,
     eventType: string,
     isRepeated = false,
   ) {
@@ -63,6 +63,7 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
       log(ldAdId, adNetwork, eventType);
     } catch (error) {
       registry.removeTrackingUrl(url);
+      onImpressionError?.(error);
       log(ldAdId, adNetwork, `${eventType}_failed`, messageOf(error));
       LDAnalyticsAds.trackFailedImpression({
         adId: ldAdId,

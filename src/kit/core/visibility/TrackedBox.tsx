@@ -11,6 +11,8 @@ export interface TrackedBoxProps extends Omit<BoxProps, 'ref'> {
   /** Settings as a constant of the module: a record made anew at each render would start the watch again. */
   visibilitySettings: VisibilitySettings;
   onVisibilityTriggered: (states: string[]) => void;
+  /** Called each time the box comes on screen and leaves it. */
+  onVisibilityChange?: (isVisible: boolean) => void;
 }
 
 /** A box that tells when it has been seen. */
@@ -18,17 +20,25 @@ export function TrackedBox({
   visibilityKey = '',
   visibilitySettings,
   onVisibilityTriggered,
+  onVisibilityChange,
   ...props
 }: TrackedBoxProps) {
   const ref = useRef<View>(null);
   const [ownMemory] = useState(() => new Set<string>());
   const seen = useContext(SeenContext) ?? ownMemory;
   const report = useEffectEvent(onVisibilityTriggered);
+  const reportChange = useEffectEvent((isVisible: boolean) => onVisibilityChange?.(isVisible));
 
   useEffect(() => {
     if (!ref.current) return;
     const watch = watchVisibility(visibilitySettings, visibilityKey, seen, (states) => report(states));
-    const stopObserving = observeShare(ref.current, watch.update);
+    let isVisible = false;
+    const stopObserving = observeShare(ref.current, (share) => {
+      watch.update(share);
+      if (isVisible === share > 0) return;
+      isVisible = share > 0;
+      reportChange(isVisible);
+    });
     return () => {
       stopObserving();
       watch.stop();

@@ -1,0 +1,4 @@
+import { processBeaconUrl } from '@/platform/services/conversionBeacon';
+
+/** For links of ads, before they open. */
+export const useBeaconProcessUrl = () => processBeaconUrl;
