@@ -1,4 +1,5 @@
 import { type EventParams, logEvent } from './logEvent';
+import { MessageAnalyticsEventName } from './messageNames';
 import { ownNames, type ValueOf } from './ownNames';
 import { type AnalyticsActionType, AnalyticsElementType, buildUIEventParams } from './uiEvent';
 
@@ -76,7 +77,7 @@ const buildBaseChatUIEventParams = (...event: ChatEvent) => {
   };
 };
 
-const logChatUIEvent = (params: EventParams): void => logEvent('chat_ui_event', params);
+const logChatUIEvent = (params: EventParams): void => logEvent(MessageAnalyticsEventName.Chat, params);
 
 const trackPhotoEvent =
   (screenName: ChatScreenName) =>

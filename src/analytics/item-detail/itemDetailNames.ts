@@ -79,6 +79,8 @@ export const ItemDetailElementName = {
   ItemAttrCondition: 'UnlinkedItemAttributeCondition',
   ItemAttrCategory: 'UnlinkedItemAttributeCategory',
   ProductLastConfirmedAt: 'product_last_confirmed_at',
+  TranslateButton: 'Translate in Spanish with Google',
+  SeeOriginalButton: 'See original',
 } as const;
 export type ItemDetailElementName = ValueOf<typeof ItemDetailElementName>;
 

@@ -1,4 +1,5 @@
 import { logEvent } from '@/analytics/logEvent';
+import { MessageAnalyticsEventName } from '@/analytics/messageNames';
 import { AnalyticsElementType, buildClickEventParams } from '@/analytics/uiEvent';
 import { useScreen } from '@/kit/core/screen/ScreenContext';
 import { useChatNavigation } from './useChatNavigation';
@@ -14,7 +15,10 @@ export function useP2PChatAnalytics() {
   const { name } = useScreen();
   return {
     logP2PClick: (elementName: P2PChatElementName) =>
-      logEvent('chat_ui_event', buildClickEventParams(name, elementName, AnalyticsElementType.Button)),
+      logEvent(
+        MessageAnalyticsEventName.Chat,
+        buildClickEventParams(name, elementName, AnalyticsElementType.Button),
+      ),
   };
 }
 

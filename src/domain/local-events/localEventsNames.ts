@@ -6,6 +6,11 @@ export const LocalEventsEventName = {
   UserViewedLocalEventsFeed: 'user_viewed_local_events_feed',
 } as const;
 
+export const LocalEventsEventType = {
+  LocalEventsFeed: 'local_events_feed_ui',
+  LocalEventsSearchFeed: 'local_events_search_feed_ui',
+} as const;
+
 export const LocalEventsElementName = {
   AddToCalendarButton: 'add_to_calendar_button',
   GetTicketsButton: 'get_tickets_button',

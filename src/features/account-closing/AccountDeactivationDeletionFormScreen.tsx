@@ -37,7 +37,7 @@ export function AccountDeactivationDeletionFormScreen() {
         title={formatMessage(messages.title)}
         userInfo={userInfo}
         footer={
-          <SubmitButton fullWidth disabled={!reason}>
+          <SubmitButton fullWidth disabled={!reason} testId="AccountDeactivationDeletionFormContent.next">
             {formatMessage(messages.next)}
           </SubmitButton>
         }

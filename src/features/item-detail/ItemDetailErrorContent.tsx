@@ -30,7 +30,15 @@ export function ItemDetailErrorContent({ error }: { error: Error }) {
         actions={
           isGone
             ? []
-            : [{ label: formatMessage(messages.retry), onPress: () => retry(), isRetry: true, loading }]
+            : [
+                {
+                  label: formatMessage(messages.retry),
+                  onPress: () => retry(),
+                  isRetry: true,
+                  loading,
+                  testId: 'ItemDetailErrorContent.RetryButton',
+                },
+              ]
         }
       />
     </SafeAreaView>

@@ -23,6 +23,8 @@ import { useItemDetailAnalytics } from './useItemDetailAnalytics';
 import { useItemDetailScreenState } from './useItemDetailScreenState';
 import { useShouldShowSaveItemAnimation } from './useShouldShowSaveItemAnimation';
 
+const TEST_ID = 'ItemDetailScreenHeader';
+
 /** Space below the status bar: notches leave more room than Android's status bar does. */
 const unitsBelowStatusBar = { android: 2, ios: 0 }[OS];
 
@@ -57,13 +59,17 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
   };
 
   return (
-    <Box cx={[styles.root, styles.floating, { paddingTop: top + spacing(unitsBelowStatusBar) }]}>
+    <Box
+      testId={TEST_ID}
+      cx={[styles.root, styles.floating, { paddingTop: top + spacing(unitsBelowStatusBar) }]}
+    >
       <Animated.View style={[styles.background, animatedHeaderStyle]} />
       <IconButton
         aria-label={formatMessage(messages.back)}
         hitSlop={4}
         cx={styles.button}
         onClick={handleBackButtonClick}
+        testId={`${TEST_ID}BackButton`}
       >
         <ChevronLeftOutlined />
       </IconButton>
@@ -81,6 +87,7 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
             hitSlop={4}
             cx={styles.button}
             onClick={share}
+            testId={`${TEST_ID}ShareButton`}
           >
             <ShareIcon />
           </IconButton>
@@ -90,6 +97,7 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
             hitSlop={4}
             cx={styles.button}
             onClick={save}
+            testId={`${TEST_ID}${saved ? 'SavedButton' : 'SaveButton'}`}
           >
             <SaveItemHeartIcon
               saved={Boolean(saved)}

@@ -8,6 +8,11 @@ export const premiumMessages = {
     defaultMessage: 'Processing',
     description: 'While the premium membership is being bought',
   }),
+  successMessage: defineMessage({
+    id: 'premium.subscription.successMessage',
+    defaultMessage: 'Refresh your feed & enjoy Lindora Premium',
+    description: 'Once the premium membership has been bought',
+  }),
   title: defineMessage({
     id: 'premium.subscription.title',
     defaultMessage: 'Premium members get 60% faster responses',

@@ -71,7 +71,11 @@ export function ProfileImageSelectionScreen() {
                 testId={`${TEST_ID}.image`}
               />
             </LDFlex>
-            <LDText color="secondary" textAlign="center">
+            <LDText
+              color="secondary"
+              textAlign="center"
+              baseTestID="account-stack.profile-image-select.change-photo"
+            >
               {formatMessage(messages.change)}
             </LDText>
             <LDButton

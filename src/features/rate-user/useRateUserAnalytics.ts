@@ -3,7 +3,16 @@ import { logEvent } from '@/analytics/logEvent';
 import { ownNames, type ValueOf } from '@/analytics/ownNames';
 import { AnalyticsActionType, AnalyticsElementType, buildUIEventParams } from '@/analytics/uiEvent';
 
-export const RatingScreenElement = ownNames('Back', 'Cancel', 'Confirm', 'UserList', 'Stars', 'SubmitRating');
+export const RatingScreenElement = ownNames(
+  'Back',
+  'Cancel',
+  'Confirm',
+  'ItemDetail',
+  'UserList',
+  'Stars',
+  'SubmitRating',
+  'IDidNotBuyThis',
+);
 
 const { Click, Show } = AnalyticsActionType;
 const { Button, ListItem } = AnalyticsElementType;

@@ -25,6 +25,7 @@ export const RentalsScreenNames = {
   Details: 'DetailsPage',
   FloorPlan: 'FloorPlan',
   FormFill: 'FormFill',
+  LocationPrompt: 'LocationPrompt',
 } as const;
 
 /** Views from which people open a rental. */

@@ -12,10 +12,12 @@ import { useWebviewActions } from '@/frame/webview/useWebviewActions';
 import { WebPage } from '@/frame/webview/WebPage';
 import { WebviewFooter } from '@/frame/webview/WebviewFooter';
 import { useGetOfferWallSettingsQuery } from '@/graphql/generated/ads';
+import { Box } from '@/kit/core/Box';
 import { Spinner } from '@/kit/core/Spinner';
 import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { secureAddress } from '@/navigation/links/secureAddress';
@@ -67,7 +69,12 @@ export function OfferWallScreen() {
             onStateChange={setPage}
           />
         )}
-        {(isAsking || page.loading) && <Spinner cx={styles.spinner} />}
+        {(isAsking || page.loading) && (
+          <Box cx={styles.loading}>
+            <Spinner aria-hidden />
+            <Text aria-live="polite">{formatMessage(messages.loading)}</Text>
+          </Box>
+        )}
       </ScreenContent>
       {page.canGoBack && (
         <WebviewFooter
@@ -83,5 +90,11 @@ export function OfferWallScreen() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  spinner: { position: 'absolute', top: spacing(4), alignSelf: 'center' },
+  loading: {
+    position: 'absolute',
+    top: spacing(4),
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: spacing(1),
+  },
 }));

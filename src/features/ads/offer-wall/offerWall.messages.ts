@@ -6,4 +6,9 @@ export const offerWallMessages = defineMessages({
     defaultMessage: 'OfferWall',
     description: 'Title of the page with offers of partners',
   },
+  loading: {
+    id: 'offerWallScreen.loading',
+    defaultMessage: 'Loading...',
+    description: 'While the page with offers of partners loads',
+  },
 });

@@ -44,6 +44,7 @@ export function useMessageModal() {
 
     show({
       name: '',
+      testID: 'ChatMessageModal',
       isMenu: true,
       BottomSheetProps: { 'aria-label': message },
       content: () => (
@@ -70,7 +71,7 @@ export function useMessageModal() {
               <Text noWrap>{formatMessage(openLinkMessage, { link: text })}</Text>
             </ButtonBase>
           ))}
-          <ButtonBase onClick={copy} cx={ENTRY}>
+          <ButtonBase onClick={copy} cx={ENTRY} testId="ChatMessageCopyText">
             <Text>{formatMessage(copyTextMessage)}</Text>
           </ButtonBase>
         </>

@@ -15,6 +15,8 @@ export const MotorsCalculatorElementName = {
 } as const;
 type ElementName = (typeof MotorsCalculatorElementName)[keyof typeof MotorsCalculatorElementName];
 
+export const MotorsElementName = { WarrantyCtaBtn: 'VehicleWarrantyCta' } as const;
+
 const CALCULATOR_SCREEN = 'monthlyPaymentCalculatorScreen';
 
 export function useEstPaymentCalculatorAnalytics() {

@@ -11,6 +11,8 @@ import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import { itemActionsMessages as messages } from './itemActions.messages';
 import type { SectionProps } from './SectionProps';
 
+const TEST_ID = 'ItemDetailItemActions';
+
 /** What people can do with an item besides buying it. */
 export function ItemDetailItemActions({ listing }: SectionProps) {
   const { formatMessage } = useIntl();
@@ -33,18 +35,19 @@ export function ItemDetailItemActions({ listing }: SectionProps) {
   };
 
   return (
-    <Box cx={styles.root}>
+    <Box cx={styles.root} testId={TEST_ID}>
       <Button
         {...look}
         startIcon={listing.saved ? <Heart fontSize="small" color="error" /> : HeartOutlined}
         onClick={save}
+        testId={`${TEST_ID}Save`}
       >
         {formatMessage(listing.saved ? messages.saved : messages.save)}
       </Button>
-      <Button {...look} startIcon={ReportFlagOutlined} onClick={report}>
+      <Button {...look} startIcon={ReportFlagOutlined} onClick={report} testId={`${TEST_ID}Report`}>
         {formatMessage(messages.report)}
       </Button>
-      <Button {...look} startIcon={ShareIcon} onClick={share}>
+      <Button {...look} startIcon={ShareIcon} onClick={share} testId={`${TEST_ID}Share`}>
         {formatMessage(messages.share)}
       </Button>
     </Box>

@@ -85,7 +85,7 @@ export function MyListingsListItem({
         cx={styles.row}
         testId={testId}
       >
-        {isEditing && <Tick isSelected={isChecked} />}
+        {isEditing && <Tick isSelected={isChecked} testId={`MyListingsListItemCheckbox.${index}`} />}
         <Thumbnail listing={listing} />
         <Box cx={styles.texts}>
           <MyListingsListItemLabel key={listingId} listing={listing} testId={`${testId}.Label`} />

@@ -67,6 +67,11 @@ export const sellFasterMessages = {
     defaultMessage: 'Promote “{listingTitle}” with your subscription?',
     description: 'Question before a subscription promotes a listing, where it promotes none yet',
   }),
+  sellFaster: defineMessage({
+    id: 'promotedProducts.title.sellFaster',
+    defaultMessage: 'Sell Faster',
+    description: 'Title of the page that promotes an item',
+  }),
   promote: defineMessage({
     id: 'promotions.promote-button',
     defaultMessage: 'Promote',
