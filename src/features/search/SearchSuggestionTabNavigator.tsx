@@ -1,4 +1,5 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { SearchBarHeaderProvider } from '@/domain/search/SearchBarHeaderProvider';
 import { SearchQueryProvider } from '@/domain/search/SearchQueryProvider';
 import { useHomeTabScreenOptions } from '@/domain/search/verticals/useHomeTabScreenOptions';
 import { useHomeTabScreens } from '@/domain/search/verticals/useHomeTabScreens';
@@ -24,21 +25,23 @@ export function SearchSuggestionTabNavigator() {
   useLeaveNoTrace();
   return (
     <SearchQueryProvider initialQuery={suggestionParams.q}>
-      <Tabs.Navigator
-        tabBar={(props) => (
-          <SafeAreaView edges={['top']}>
-            <SearchSuggestionTabBar {...props} suggestionParams={suggestionParams} />
-          </SafeAreaView>
-        )}
-        screenOptions={screenOptions}
-        // Back leaves the search, also from another vertical than the first.
-        backBehavior="none"
-        keyboardDismissMode="none"
-      >
-        {screens.map(({ name, SearchSuggestionScreen = LDSearchSuggestionScreen, options }) => (
-          <Tabs.Screen key={name} name={name} component={SearchSuggestionScreen} options={options} />
-        ))}
-      </Tabs.Navigator>
+      <SearchBarHeaderProvider>
+        <Tabs.Navigator
+          tabBar={(props) => (
+            <SafeAreaView edges={['top']}>
+              <SearchSuggestionTabBar {...props} suggestionParams={suggestionParams} />
+            </SafeAreaView>
+          )}
+          screenOptions={screenOptions}
+          // Back leaves the search, also from another vertical than the first.
+          backBehavior="none"
+          keyboardDismissMode="none"
+        >
+          {screens.map(({ name, SearchSuggestionScreen = LDSearchSuggestionScreen, options }) => (
+            <Tabs.Screen key={name} name={name} component={SearchSuggestionScreen} options={options} />
+          ))}
+        </Tabs.Navigator>
+      </SearchBarHeaderProvider>
     </SearchQueryProvider>
   );
 }

@@ -2,6 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
+import { useSearchBarProps } from '@/domain/search/SearchBarHeaderProvider';
 import {
   UNIFIED_HOME_SCREEN_NAME,
   useUnifiedHomeScreenContext,
@@ -17,6 +18,7 @@ import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 import { TopTabBar } from '@/kit/core/tabs/TopTabBar';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { JobsRoute } from '@/navigation/routes/jobs';
+import { BrowseRoute } from '@/navigation/routes/search';
 import { HomeTabSearchButton } from './HomeTabSearchButton';
 import { searchPlaceholderMessage, verticalWords } from './homeTabBar.messages';
 
@@ -33,6 +35,7 @@ export function HomeTabBar({ state, ...props }: MaterialTopTabBarProps) {
   const { expandHeader } = useScrollAwayContext();
   const { forSaleFeedProviderRef, jobsFeedProviderRef } = useUnifiedHomeScreenContext();
   const { navigateToSearchSuggestionTab } = useSearchSuggestionTabNavigation();
+  const published = useSearchBarProps();
   const { trackTabChange } = useBrowseAnalytics(UNIFIED_HOME_SCREEN_NAME);
 
   // The header opens with each tab, whose list may stand at its top and leave room for it.
@@ -53,7 +56,11 @@ export function HomeTabBar({ state, ...props }: MaterialTopTabBarProps) {
       <ScrollAwayElement>
         <Box cx={styles.row}>
           <BackButton onClick={() => navigation.goBack()} testId={`${TEST_ID}.BackButton`} />
-          <HomeTabSearchButton placeholder={placeholder} onSearchPress={openSearch} />
+          <HomeTabSearchButton
+            placeholder={published.placeholder || placeholder}
+            onSearchPress={published.onSearchPress ?? openSearch}
+            canShowImageSearchEntryPoint={activeName === BrowseRoute.Items}
+          />
         </Box>
       </ScrollAwayElement>
       <ScrollAwayElement>

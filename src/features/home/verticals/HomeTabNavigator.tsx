@@ -1,5 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { SearchBarHeaderProvider } from '@/domain/search/SearchBarHeaderProvider';
 import { UnifiedHomeScreenProvider } from '@/domain/search/UnifiedHomeScreenContext';
 import { useHomeTabScreenOptions } from '@/domain/search/verticals/useHomeTabScreenOptions';
 import { useHomeTabScreens } from '@/domain/search/verticals/useHomeTabScreens';
@@ -19,7 +20,9 @@ export const HomeTabNavigator = () => (
   <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT}>
     <UnifiedHomeScreenProvider>
       <SafeAreaView edges={['top']} style={{ flex: 1, overflow: 'hidden' }}>
-        <VerticalTabs />
+        <SearchBarHeaderProvider>
+          <VerticalTabs />
+        </SearchBarHeaderProvider>
       </SafeAreaView>
     </UnifiedHomeScreenProvider>
   </ScrollAwayProvider>

@@ -1,4 +1,9 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
 import { toggleDebugTileOverlay } from '@/domain/feed/debug/toggleDebugTileOverlay';
+import { feedHeaderMessages } from '@/domain/feed/header/feedHeader.messages';
+import { ImageSearchEntryPoint } from '@/domain/search/image/ImageSearchEntryPoint';
+import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
@@ -6,7 +11,14 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface HomeTabSearchButtonProps {
-  placeholder: string;
+  /** "Search Lindora" without one. */
+  placeholder?: string;
+  /** Follows the placeholder, in a quieter colour. */
+  suffix?: string;
+  /** Stands before the text. */
+  image?: ReactNode;
+  /** Things for sale can be searched for by photo. */
+  canShowImageSearchEntryPoint?: boolean;
   onSearchPress: () => void;
   testId?: string;
 }
@@ -14,22 +26,31 @@ interface HomeTabSearchButtonProps {
 /** Looks like a search field. A press opens the real one. */
 export function HomeTabSearchButton({
   placeholder,
+  suffix,
+  image,
+  canShowImageSearchEntryPoint = false,
   onSearchPress,
   testId = 'HomeTabSearchButton',
 }: HomeTabSearchButtonProps) {
+  const { formatMessage } = useIntl();
   const styles = useStyles();
   return (
-    <ButtonBase
-      onClick={onSearchPress}
-      onLongClick={toggleDebugTileOverlay}
-      cx={styles.field}
-      testId={testId}
-    >
-      <SearchOutlined color="primary" />
-      <Text noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
-        {placeholder}
-      </Text>
-    </ButtonBase>
+    <Box cx={styles.field}>
+      <ButtonBase
+        onClick={onSearchPress}
+        onLongClick={toggleDebugTileOverlay}
+        cx={styles.button}
+        testId={testId}
+      >
+        <SearchOutlined color="primary" />
+        {image}
+        <Text noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
+          {placeholder ?? formatMessage(feedHeaderMessages.searchLindora)}
+          {suffix ? <Text color="secondary"> {suffix}</Text> : null}
+        </Text>
+      </ButtonBase>
+      <ImageSearchEntryPoint canShowEntryPoint={canShowImageSearchEntryPoint} testId={testId} />
+    </Box>
   );
 }
 
@@ -39,13 +60,19 @@ const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
     height: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing(1),
-    paddingHorizontal: spacing(2),
     borderRadius: shape.borderRadiusPill,
     borderWidth: 1,
     borderColor: palette.secondary.main,
     backgroundColor: palette.background.default,
     boxShadow: shadows[1],
+  },
+  button: {
+    flex: 1,
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    paddingHorizontal: spacing(2),
   },
   text: { flex: 1 },
 }));

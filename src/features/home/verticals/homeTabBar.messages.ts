@@ -5,6 +5,7 @@ import { JobsRoute } from '@/navigation/routes/jobs';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsRoute } from '@/navigation/routes/localNews';
 import { RentalsRoute } from '@/navigation/routes/rentals';
+import { BrowseRoute } from '@/navigation/routes/search';
 import { ServicesRoute } from '@/navigation/routes/services';
 
 export const searchPlaceholderMessage = defineMessage<{ vertical: string }>({
@@ -16,6 +17,7 @@ export const searchPlaceholderMessage = defineMessage<{ vertical: string }>({
 const description = 'Follows "Search" in the search field above this part of the marketplace';
 
 const words = defineMessages({
+  items: { id: 'HomeTabBar.items', defaultMessage: 'Lindora', description },
   jobs: { id: 'HomeTabBar.jobs', defaultMessage: 'jobs', description },
   services: { id: 'HomeTabBar.services', defaultMessage: 'services', description },
   localEvents: { id: 'HomeTabBar.localEvents', defaultMessage: 'local events', description },
@@ -26,6 +28,7 @@ const words = defineMessages({
 });
 
 export const verticalWords: Partial<Record<string, MessageDescriptor>> = {
+  [BrowseRoute.Items]: words.items,
   [JobsRoute.Jobs]: words.jobs,
   [ServicesRoute.Services]: words.services,
   [LocalEventsRoute.LocalEvents]: words.localEvents,

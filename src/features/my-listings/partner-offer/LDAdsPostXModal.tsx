@@ -70,6 +70,7 @@ function Offers() {
           <LDAdsPostXAd
             key={ad.ldAdId ?? index}
             adsPostXAd={ad}
+            modalAd
             onDeclined={() => removeAdsPostXAd(index)}
             testId={`${TEST_ID}.${index}`}
           />

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
 import { FeedContentType } from '@/config/FeedContentType';
+import { ImageSearchEntryPoint } from '@/domain/search/image/ImageSearchEntryPoint';
 import { useProvideSearchQuery } from '@/domain/search/SearchQueryProvider';
 import { useBrowseAnalytics } from '@/domain/search/useBrowseAnalytics';
 import { Box } from '@/kit/core/Box';
@@ -13,7 +14,6 @@ import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { ImageSearchEntryPoint } from '../image/ImageSearchEntryPoint';
 import { searchBarMessages as messages } from './searchBar.messages';
 import { usePlaceholderText } from './usePlaceholderText';
 

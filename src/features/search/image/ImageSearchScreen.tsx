@@ -6,6 +6,8 @@ import type { CameraPhoto } from '@/domain/photos/full-screen-camera/CameraPhoto
 import { FullScreenCamera } from '@/domain/photos/full-screen-camera/FullScreenCamera';
 import { base64FromPhoto, cropPhoto } from '@/domain/photos/full-screen-camera/photoTools';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
+import { imageSearchMessages as messages } from '@/domain/search/image/imageSearch.messages';
+import { useImageSearchAnalytics } from '@/domain/search/image/useImageSearchAnalytics';
 import { useItemFeedNavigation } from '@/domain/search/useItemFeedNavigation';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -17,8 +19,6 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { ImageSearchRoute } from '@/navigation/routes/search';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { imageSearchMessages as messages } from './imageSearch.messages';
-import { useImageSearchAnalytics } from './useImageSearchAnalytics';
 
 const NAME = ImageSearchRoute.ImageSearch;
 

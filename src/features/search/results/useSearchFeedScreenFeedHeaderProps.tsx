@@ -5,10 +5,10 @@ import { getSearchFeedScreenName } from '@/domain/feed/analytics/getSearchFeedSc
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import type { FeedHeaderProps } from '@/domain/feed/header/FeedHeader';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
+import { ImageSearchEntryPoint } from '@/domain/search/image/ImageSearchEntryPoint';
 import { Image } from '@/kit/core/Image';
 import { JobsRoute } from '@/navigation/routes/jobs';
 import { BrowseRoute } from '@/navigation/routes/search';
-import { ImageSearchEntryPoint } from '../image/ImageSearchEntryPoint';
 import { SearchAlertButton } from './alert/SearchAlertButton';
 import { useCanSetSearchAlert } from './alert/useCanSetSearchAlert';
 import { resultsMessages as messages } from './results.messages';

@@ -13,7 +13,10 @@ import { CoreRoute } from '@/navigation/routes/core';
 import { ImageSearchRoute } from '@/navigation/routes/search';
 import { randomUUID } from '@/platform/device/random';
 import { LDRunner } from '@/state/runner/LDRunner';
-import { IMAGE_ACTIVE_SEARCH_HIGHLIGHT_RUNNER_KEY } from '@/state/storage/storageKeys';
+import {
+  IMAGE_ACTIVE_SEARCH_HIGHLIGHT_RUNNER_KEY,
+  IMAGE_SEARCH_HIGHLIGHT_RUNNER_KEY,
+} from '@/state/storage/storageKeys';
 import { imageSearchMessages as messages } from './imageSearch.messages';
 import { useImageSearchAnalytics } from './useImageSearchAnalytics';
 
@@ -65,24 +68,29 @@ export function ImageSearchEntryPoint({ canShowEntryPoint, testId }: ImageSearch
 
 const HIGHLIGHT_DELAY = 500;
 
-/** True once for each phone, while somebody is about to type. */
+/** True once for each phone above the home tabs, and once while somebody is about to type. */
 function useHighlight(isVisible: boolean): boolean {
   const { name } = useRoute();
-  const { activeSearchHighlightEnabled } = useImageSearch();
+  const { activeSearchHighlightEnabled, homeHighlightEnabled } = useImageSearch();
   const { logImageSearchOverlayShown } = useImageSearchAnalytics();
   const [isReady, setIsReady] = useState(false);
-  const isWanted = isVisible && activeSearchHighlightEnabled && name === CoreRoute.SearchSuggestionNavigator;
+  const highlights: Partial<Record<string, string | false>> = {
+    [CoreRoute.HomeTabNavigator]: homeHighlightEnabled && IMAGE_SEARCH_HIGHLIGHT_RUNNER_KEY,
+    [CoreRoute.SearchSuggestionNavigator]:
+      activeSearchHighlightEnabled && IMAGE_ACTIVE_SEARCH_HIGHLIGHT_RUNNER_KEY,
+  };
+  const runnerKey = isVisible && highlights[name];
 
   const show = useEffectEvent(() => {
     logImageSearchOverlayShown();
     setIsReady(true);
   });
   useEffect(() => {
-    if (!isWanted) return undefined;
+    if (!runnerKey) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isGone = false;
     interrupt(() =>
-      LDRunner(IMAGE_ACTIVE_SEARCH_HIGHLIGHT_RUNNER_KEY).runFunc({ maxRuns: 1 }, () => {
+      LDRunner(runnerKey).runFunc({ maxRuns: 1 }, () => {
         if (!isGone) timer = setTimeout(() => show(), HIGHLIGHT_DELAY);
       }),
     ).catch(() => undefined);
@@ -91,6 +99,6 @@ function useHighlight(isVisible: boolean): boolean {
       clearTimeout(timer);
       setIsReady(false);
     };
-  }, [isWanted]);
+  }, [runnerKey]);
   return isReady;
 }
