@@ -3,24 +3,12 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { back } from '@/platform/screen/back';
 import { pressBack } from '@/platform/screen/back.web';
 
-const isTextField = (target: EventTarget | null) =>
-  target instanceof Element && target.matches('input, textarea');
-
 /** To be called before anything is drawn: the handler added last is asked first. */
 export function answerBackKey() {
   back.addHandler(() => {
     if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
     navigationRef.goBack();
     return true;
-  });
-
-  // Text fields let no key event out of the app's root, where the back key is listened for. They hear it after this,
-  // and if their screen had gone by then, the event would get out and count a second time.
-  globalThis.document?.getElementById('root')?.addEventListener('keydown', (event) => {
-    if (event.key !== 'Escape' || event.isComposing || !isTextField(event.target)) return;
-    setTimeout(() => {
-      if (!event.defaultPrevented) pressBack();
-    });
   });
 
   // Browsers' own Back would move the page below an open sheet or dialog. They let it be held up only once after each

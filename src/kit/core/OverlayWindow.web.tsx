@@ -2,8 +2,11 @@ import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import type { OverlayWindowProps } from './OverlayWindow';
 
-/** Gives the focus back when it closes, also if something in it took the focus at once: modals then forget whose it was. */
-export function OverlayWindow(props: OverlayWindowProps) {
+/**
+ * Gives the focus back when it closes, also if something in it took the focus at once: modals then forget whose it was.
+ * `Overlay` hears the back key by itself; the modal would close for it a second time.
+ */
+export function OverlayWindow({ onRequestClose: _, ...props }: OverlayWindowProps) {
   const [opener] = useState(() => document.activeElement);
   useEffect(
     () => () => {

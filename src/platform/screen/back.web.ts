@@ -5,10 +5,21 @@ let handlers: readonly BackPressHandler[] = [];
 /** Presses the back key; answers whether someone dealt with it. */
 export const pressBack = (): boolean => handlers.toReversed().some((handler) => handler());
 
-// The Escape key is heard on the window, so that an open dialog or menu can take it first.
-globalThis.addEventListener?.('keydown', (event) => {
-  if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) pressBack();
-});
+/**
+ * Escape is the back key. It is heard on its way down the page, as text fields let no key out again, and answered when
+ * everything else has heard it: who takes it for themselves prevents its default. Nothing else may listen for it to close
+ * a layer, not even to its being let go: what one press has opened would close at once.
+ */
+globalThis.addEventListener?.(
+  'keydown',
+  (event) => {
+    if (event.key !== 'Escape' || event.isComposing) return;
+    setTimeout(() => {
+      if (!event.defaultPrevented) pressBack();
+    });
+  },
+  { capture: true },
+);
 
 export const back = {
   addHandler: (handler: BackPressHandler): (() => void) => {
