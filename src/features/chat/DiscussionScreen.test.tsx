@@ -589,6 +589,18 @@ test('the field gives way to a request that waits for an answer', async () => {
   });
 });
 
+test('an accepted request can be answered, also when the conversation doesn’t load again', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  conversation.ask(BUYER_ID);
+  await open();
+  server.handlers.UpdateP2PApprovalStatus = () => ({
+    data: { updateP2PRequestStatus: { __typename: 'SuccessResponse', success: true } },
+  });
+  server.handlers.GetChatDiscussion = () => refusal(500);
+  fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+  expect(await screen.findByLabelText('Message...')).toBeOnTheScreen();
+});
+
 test.each([
   ['the listing has been removed', () => conversation.removeListing()],
   ['a request was declined', () => conversation.ask(SELLER_ID, DiscussionRequestStatus.Declined)],

@@ -1,9 +1,11 @@
 import type { ApolloCache } from '@apollo/client/cache';
 import { sameId } from '@/data/ids';
+import type { DiscussionRequestStatus } from '@/graphql/generated/schema';
 
 interface CachedDiscussion {
   id: string;
   pinned?: boolean | null;
+  request?: { status: DiscussionRequestStatus } | null;
 }
 
 /**

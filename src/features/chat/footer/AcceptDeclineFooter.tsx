@@ -1,7 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { useAction } from '@/frame/useAction';
 import { useUpdateP2PApprovalStatusMutation } from '@/graphql/generated/chat';
-import { ReportReasonType } from '@/graphql/generated/schema';
+import { DiscussionRequestStatus, ReportReasonType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Text } from '@/kit/core/Text';
@@ -10,13 +11,15 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { useReportNavigation } from '@/navigation/useReportNavigation';
 import { useBlockNavigation } from '../block/useBlockNavigation';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { updateCachedDiscussion } from '../discussion/updateCachedDiscussion';
 import { acceptDeclineMessages, requestTitleMessage } from './acceptDecline.messages';
 
 /** Stands in place of the field to write in until the user has accepted the other person's request. */
 export function AcceptDeclineFooter({ testId = 'AcceptDeclineFooter' }: { testId?: string }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const { otherUserProfile, userId, onRefetch } = useDiscussionData();
+  const { cache } = useApolloClient();
+  const { discussion, otherUserProfile, userId, onRefetch } = useDiscussionData();
   const [reply] = useUpdateP2PApprovalStatusMutation();
   const { navigateToBlock } = useBlockNavigation();
   const { navigateToSelectReportReason } = useReportNavigation();
@@ -29,6 +32,11 @@ export function AcceptDeclineFooter({ testId = 'AcceptDeclineFooter' }: { testId
 
   const accept = useAction(async () => {
     await answer(true);
+    // The field to write in shows at once: the conversation may not load again on a bad line.
+    updateCachedDiscussion(cache, discussion?.id ?? '', ({ request, ...cached }) => ({
+      ...cached,
+      request: request && { ...request, status: DiscussionRequestStatus.Accepted },
+    }));
     await onRefetch(true);
   });
 
