@@ -174,10 +174,17 @@ it('posts nothing without all of its photos, and tries the missing ones again', 
   expect(posted()).toEqual([]);
 });
 
-it('lets sellers write the listing themselves when nothing is recognized or the advice fails', async () => {
-  server.answer(GetProductListingTitleAndDescriptionRecommendationDocument, () => refusal('NO_ADVICE'));
+it.each([
+  [
+    'nothing is recognized',
+    "You've stumped us!",
+    { productListingTitleAndDescriptionRecommendation: { recommendedTitle: null } },
+  ],
+  ['nobody could look at the photo', 'Enter Title', refusal('NO_ADVICE')],
+])('lets sellers write the listing themselves when %s', async (_, summary, answer) => {
+  server.answer(GetProductListingTitleAndDescriptionRecommendationDocument, () => answer);
   await addPhotos('a');
-  expect(await screen.findByText("You've stumped us!")).toBeOnTheScreen();
+  expect(await screen.findByText(summary)).toBeOnTheScreen();
   await press('Edit your listing');
   await press('Confirm & post');
   expect(await screen.findByText('Error: Title is required')).toBeOnTheScreen();

@@ -20,11 +20,13 @@ export function useItemAdvice({
   const askAboutCover = useEffectEvent(async () => {
     if (!cover) return;
     const requested = new Date();
-    const advice = await getItemRecommendation(cover, item.postflowSessionId);
-    if (!advice) return;
+    const answer = await getItemRecommendation(cover, item.postflowSessionId);
+    if (!answer) return;
+    const { hasFailed, ...advice } = answer;
     setRecommendedItem(advice, requested);
+    // Without an answer nobody has looked at the photo: it isn't to blame.
     const isRecognised = Boolean(
-      advice.title || advice.description || advice.categoryId || advice.prohibited,
+      hasFailed || advice.title || advice.description || advice.categoryId || advice.prohibited,
     );
     setAdvised({ coverId: cover.square.id, isRecognised });
   });

@@ -42,7 +42,7 @@ export function useItemRecommendation() {
     const { data, isLatest } = await ask(async () => ({
       input: { imageBase64: await createBase64Thumbnail(photo), postSessionId },
     }));
-    return isLatest ? transformRecommendationResponse(data) : undefined;
+    return isLatest ? { ...transformRecommendationResponse(data), hasFailed: !data } : undefined;
   }
   return { getItemRecommendation, loading };
 }
