@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { LdAnalyticsInbox, UpgradeModalType } from '@/analytics/LdAnalyticsInbox';
 import { translate } from '@/config/texts/translate';
+import { interrupt } from '@/frame/interrupt';
 import { UPDATE_APP } from '@/graphql/generated/app-update';
 import type { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { LDActionNew } from '@/kit/native/icons/LDActionNew';
@@ -27,8 +28,8 @@ export async function offerUpgrade(client: ApolloClient, showSheet: ShowSheet) {
   const playStoreUrl = update?.playStoreUrl ?? '';
 
   if (update?.updateType === 'Optional') {
-    LdAnalyticsInbox.trackAppUpgradeUIEvent(UpgradeModalType.PARTIAL);
-    LDNavigation.performWhenAvailable(() =>
+    const show = () => {
+      LdAnalyticsInbox.trackAppUpgradeUIEvent(UpgradeModalType.PARTIAL);
       showSheet({
         name: 'App-upgrade-Modal',
         snapPoints: [310],
@@ -37,8 +38,10 @@ export async function offerUpgrade(client: ApolloClient, showSheet: ShowSheet) {
         content: () => (
           <OptionalAppUpgradeModalContent appStoreUrl={appStoreUrl} playStoreUrl={playStoreUrl} />
         ),
-      }),
-    );
+      });
+      return true;
+    };
+    LDNavigation.performWhenAvailable(() => void interrupt(show));
   }
   if (update?.updateType === 'Forced') {
     LdAnalyticsInbox.trackAppUpgradeUIEvent(UpgradeModalType.FULL);
