@@ -27,7 +27,7 @@ const message: InboxAlert = {
   id: 'chat-1',
   type: 'message',
   objectId: '1',
-  listingId: null,
+  listingId: '1-2',
   isOwnListing: false,
   title: ' Ann ',
   notificationText: 'Hello',
@@ -101,4 +101,5 @@ test.each([
   const dateAdded = new Date(NOW - age).toISOString();
   expect(draw({ notificationText, dateAdded }).showNoResponseAction).toBe(expected);
   expect(draw({ notificationText, dateAdded, isOwnListing: true }).showNoResponseAction).toBe(false);
+  expect(draw({ notificationText, dateAdded, listingId: null }).showNoResponseAction).toBe(false);
 });

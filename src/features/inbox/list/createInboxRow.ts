@@ -86,8 +86,9 @@ const PATIENCE = DAY_MS;
 /** Prefix by which the server marks the reader's own last message. */
 const OWN_MESSAGE = 'You: ';
 
-/** Whether a buyer waits for an answer. Sellers don't count: they have nothing to look for elsewhere. */
-const isUnanswered = ({ dateAdded, notificationText, isOwnListing }: InboxAlert, now: number) =>
+/** Whether a buyer waits for an answer about an item. Sellers don't count: they have nothing to look for elsewhere. */
+const isUnanswered = ({ dateAdded, notificationText, listingId, isOwnListing }: InboxAlert, now: number) =>
+  Boolean(listingId) &&
   !isOwnListing &&
   now - (readInstant(dateAdded)?.getTime() ?? now) >= PATIENCE &&
   Boolean(notificationText?.startsWith(OWN_MESSAGE));
