@@ -6,5 +6,8 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 /** Password reset: leads to the screen that sends a link for a new one, with the address filled in. */
 export function openForgotPassword(screen: AuthScreen, shouldLog: boolean, email: string) {
   if (shouldLog) LdAnalyticsAuthShared.trackLoginUiEventClick(screen, AuthScreenElement.ForgotPassword);
-  LDNavigation.navigateToRoute(LDNavigableRoute.PasswordReset, { email });
+  // Pressed as soon as the form is there, while the router still opens it.
+  LDNavigation.performWhenAvailable(() =>
+    LDNavigation.navigateToRoute(LDNavigableRoute.PasswordReset, { email }),
+  );
 }

@@ -4,7 +4,6 @@ import type { TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLocalNewsAnalytics } from '@/domain/local-news/useLocalNewsAnalytics';
-import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import type { LocalNewsFragment } from '@/graphql/generated/news';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
@@ -15,6 +14,7 @@ import { ThumbsUpOutlined } from '@/kit/core/icons/ThumbsUpOutlined';
 import { KeyframeConfigs } from '@/kit/core/KeyframeConfigs';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useAuthNavigation } from '@/navigation/useAuthNavigation';
+import { useIsLoggedIn } from '@/state/session/session';
 import { LocalNewsVotingActions, selectLocalNews, updateLocalNewsVoting } from '@/state/slices/localNews';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { newsMessages as messages } from './news.messages';
@@ -34,7 +34,7 @@ export function LocalNewsVoting({ localNews, color, testId = 'LocalNewsVoting' }
   const { rorazodOrura } = useTheme().palette.common;
   const { name: screenName } = useRoute();
   const isFocused = useIsFocused();
-  const { user } = useCurrentUser();
+  const isLoggedIn = useIsLoggedIn();
   const dispatch = useAppDispatch();
   const { navigateToAuth } = useAuthNavigation();
   const { logArticleInteraction } = useLocalNewsAnalytics();
@@ -44,7 +44,7 @@ export function LocalNewsVoting({ localNews, color, testId = 'LocalNewsVoting' }
 
   const press = (votingAction: LocalNewsVotingActions, actionType: AnalyticsActionType) => () => {
     const handleVote = () => dispatch(updateLocalNewsVoting({ newsId: localNews.id, votingAction }));
-    if (user?.id) handleVote();
+    if (isLoggedIn) handleVote();
     else navigateToAuth({ onSuccessfulAuth: handleVote });
     logArticleInteraction(localNews, actionType, screenName);
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccountScreenNames, AccountSettingsScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
 import {
@@ -8,6 +8,7 @@ import {
 import type { LocationPickerProps } from '@/domain/location/picker/LocationPickerModalContent';
 import { LocationPickerType } from '@/domain/location/picker/LocationPickerType';
 import { useChangeProfileLocation } from '@/domain/location/profile/useChangeProfileLocation';
+import { usePresentError } from '@/frame/usePresentError';
 import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDRunner } from '@/state/runner/LDRunner';
@@ -23,11 +24,13 @@ export function ProfileLocationRow({ label: knownPlace }: { label?: string | nul
   const [isPending, setIsPending] = useState(pendingVerifications.location);
   const [flash, setFlash] = useState(false);
   const [pickedPlace, setPickedPlace] = useState<string>();
+  const latestPick = useRef<object>(undefined);
   const { label, actionLabel } = useGetProfileLocationRowLabels({
     label: pickedPlace || knownPlace,
     pendingVerification: isPending,
   });
   const changeProfileLocation = useChangeProfileLocation();
+  const presentError = usePresentError();
   const verify = useVerifyProfileLocation(() => {
     setIsPending(false);
     setFlash(false);
@@ -49,9 +52,12 @@ export function ProfileLocationRow({ label: knownPlace }: { label?: string | nul
       pickerType: LocationPickerType.User,
       // The location picker closes while the place is being saved.
       resultCallback: (place) => {
+        latestPick.current = place;
         changeProfileLocation(place)
-          .then(() => setPickedPlace(place.locationName))
-          .catch((error) => LDCommonNavs.presentError({ error }));
+          .then(() => {
+            if (latestPick.current === place) setPickedPlace(place.locationName);
+          })
+          .catch((error) => presentError({ error }));
       },
     };
     LDCommonNavs.presentLocationPicker(picker);

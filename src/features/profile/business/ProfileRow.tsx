@@ -21,8 +21,11 @@ export function ProfileRow({ profile }: { profile: PublicProfile }) {
   const openInMap = () => {
     trackAddressClick();
     const { latitude, longitude, name, formattedAddress } = publicLocation ?? {};
-    if (!latitude || !longitude) return;
-    OpenURL.openLocationInMaps(latitude, longitude, name ?? '', formattedAddress || undefined);
+    const hasPoint = latitude && longitude;
+    if (!hasPoint && !formattedAddress) return;
+    // Maps find an address without its coordinates.
+    const [lat, lng] = hasPoint ? [latitude, longitude] : [Number.NaN, Number.NaN];
+    OpenURL.openLocationInMaps(lat, lng, name ?? '', formattedAddress || undefined);
   };
   const openWebsite = () => {
     if (!websiteLink) return;
