@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { GET_VEHICLE_FEATURES } from '@/graphql/generated/autos';
-import { useDocumentQuery } from '@/graphql/hooks';
+import { useGetVehicleFeaturesQuery } from '@/graphql/generated/autos';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { resizeIcon } from '@/kit/native/icons/createLDIcon';
 import { LDCheckIcon } from '@/kit/native/icons/LDCheckIcon';
@@ -22,7 +21,7 @@ interface LDAutosTypicalFeaturesProps {
 /** Typical features of vehicles of this make. */
 export function LDAutosTypicalFeatures({ vehicleId, mobileLayout = true }: LDAutosTypicalFeaturesProps) {
   const { formatMessage } = useIntl();
-  const { data } = useDocumentQuery(GET_VEHICLE_FEATURES, { variables: { id: vehicleId } });
+  const { data } = useGetVehicleFeaturesQuery({ variables: { id: vehicleId } });
   const [isExpanded, setIsExpanded] = useState(false);
   if (!data) return null;
 

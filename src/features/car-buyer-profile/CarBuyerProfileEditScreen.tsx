@@ -7,8 +7,10 @@ import { LDCarBuyerProfileController } from '@/domain/car-buyer-profile/LDCarBuy
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { CAR_BUYER_PROFILE, NUDGE_CAR_BUYER_PROFILE } from '@/graphql/generated/car-buyer-profile';
-import { useDocumentQuery } from '@/graphql/hooks';
+import {
+  NUDGE_CAR_BUYER_PROFILE,
+  useDiscusssionCarBuyerProfileQuery,
+} from '@/graphql/generated/car-buyer-profile';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
@@ -106,7 +108,7 @@ function useListing() {
 /** The stored profile, or what the account tells. */
 function useKnownProfile() {
   const { user } = useCurrentUser();
-  const { data, loading } = useDocumentQuery(CAR_BUYER_PROFILE, { fetchPolicy: 'network-only' });
+  const { data, loading } = useDiscusssionCarBuyerProfileQuery({ fetchPolicy: 'network-only' });
   const known = data?.autoBuyerProfile;
   const own = user?.profile;
   const profile: CarBuyerProfile = {

@@ -1,10 +1,9 @@
 import type { ApolloCache } from '@apollo/client';
 import {
   CAR_BUYER_PROFILE,
-  SAVE_AND_SEND_CAR_BUYER_PROFILE,
-  SAVE_CAR_BUYER_PROFILE,
+  useSaveAndSendCarBuyerProfileMutation,
+  useSaveCarBuyerProfileMutation,
 } from '@/graphql/generated/car-buyer-profile';
-import { useDocumentMutation } from '@/graphql/hooks';
 
 export interface CarBuyerProfile {
   name: string;
@@ -27,8 +26,8 @@ export function useSaveCarBuyerProfile(
   listing: { listingId?: string; itemId?: { itemId: string } },
   sendToDealer: boolean,
 ) {
-  const [save] = useDocumentMutation(SAVE_CAR_BUYER_PROFILE);
-  const [saveAndSend] = useDocumentMutation(SAVE_AND_SEND_CAR_BUYER_PROFILE);
+  const [save] = useSaveCarBuyerProfileMutation();
+  const [saveAndSend] = useSaveAndSendCarBuyerProfileMutation();
   /** Rejects when nothing has been saved. */
   return async (buyerProfile: CarBuyerProfile): Promise<void> => {
     const options = {

@@ -3,8 +3,7 @@ import { useIntl } from 'react-intl';
 import type { useTrackNoResults } from '@/analytics/search/useTrackNoResults';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { LDScreen } from '@/frame/LDScreen';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
-import { useDocumentQuery } from '@/graphql/hooks';
+import { usePublicProfileQuery } from '@/graphql/generated/profiles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { PublicProfileAutosDealer } from './business/PublicProfileAutosDealer';
@@ -42,7 +41,7 @@ export function PublicProfileScreen() {
   const isId = /^\d+$/.test(String(userId ?? ''));
   const id = isId ? Number(userId) : 0;
   const linkName = vanityUserId || (userId && !isId ? String(userId) : undefined);
-  const { data, loading, error, refetch } = useDocumentQuery(PUBLIC_PROFILE_QUERY, {
+  const { data, loading, error, refetch } = usePublicProfileQuery({
     variables: { userId: id, vanityUserId: linkName },
     skip: id <= 0 && !linkName,
     fetchPolicy: 'network-only',

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { getQueryAndVariablesForListingDetail } from '@/domain/listing/useGetListingDetail';
 import { useGetJobQuery } from '@/graphql/generated/jobs';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
+import { usePublicProfileQuery } from '@/graphql/generated/profiles';
 import { ReportReasonType } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { ReportItemListingInfo } from '@/kit/features/report/ReportItemListingInfo';
@@ -34,7 +34,7 @@ export function useReportHeader(reportType: ReportReasonType, id: string): Heade
 
 function useUserHeader(id: string, skip: boolean): Header {
   const variables = { userId: Number(id) };
-  const { data, loading, error, refetch } = useDocumentQuery(PUBLIC_PROFILE_QUERY, { variables, skip });
+  const { data, loading, error, refetch } = usePublicProfileQuery({ variables, skip });
   const profile = data?.publicProfile;
   return {
     reportHeader: profile ? <ReportUserHeader profile={profile} /> : undefined,

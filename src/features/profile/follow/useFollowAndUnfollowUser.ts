@@ -1,7 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { markAccountAsStale } from '@/domain/account/accountRefresh';
-import { FOLLOW_USER, UNFOLLOW_USER } from '@/graphql/generated/follows';
-import { useDocumentMutation } from '@/graphql/hooks';
+import { useFollowUserMutation, useUnfollowUserMutation } from '@/graphql/generated/follows';
 import { writeFollowState } from './writeFollowState';
 
 /** Following and unfollowing reject when the server refuses, and all that is shown stays as it was. */
@@ -12,7 +11,7 @@ export function useFollowAndUnfollowUser(userId: string | number) {
       markAccountAsStale();
     },
   });
-  const [followUser, following] = useDocumentMutation(FOLLOW_USER, remember(true));
-  const [unfollowUser, unfollowing] = useDocumentMutation(UNFOLLOW_USER, remember(false));
+  const [followUser, following] = useFollowUserMutation(remember(true));
+  const [unfollowUser, unfollowing] = useUnfollowUserMutation(remember(false));
   return { followUser, unfollowUser, loading: following.loading || unfollowing.loading };
 }

@@ -2,9 +2,8 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { AccountScreenNames } from '@/analytics/account/accountNames';
 import { LDScreen } from '@/frame/LDScreen';
-import { MERCHANT_PROFILE_QUERY } from '@/graphql/generated/merchants';
+import { usePublicProfileMerchantQuery } from '@/graphql/generated/merchants';
 import { MerchantFeature } from '@/graphql/generated/schema';
-import { useDocumentQuery } from '@/graphql/hooks';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { ProfileGrid } from '../items/ProfileGrid';
@@ -27,7 +26,7 @@ interface MerchantProfileParams {
 export function MerchantProfileScreen() {
   const { formatMessage } = useIntl();
   const variables = useRouteParams<MerchantProfileParams>();
-  const { data, loading, error, refetch } = useDocumentQuery(MERCHANT_PROFILE_QUERY, {
+  const { data, loading, error, refetch } = usePublicProfileMerchantQuery({
     variables: { uuid: variables.uuid, vanityMerchantId: variables.vanityMerchantId },
     skip: !variables.uuid && !variables.vanityMerchantId,
     fetchPolicy: 'cache-and-network',

@@ -1,8 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { createContext, type PropsWithChildren, useEffect } from 'react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { PUBLIC_PROFILE_QUERY, type PublicProfileQuery } from '@/graphql/generated/profiles';
-import { useDocumentQuery } from '@/graphql/hooks';
+import { type PublicProfileQuery, usePublicProfileQuery } from '@/graphql/generated/profiles';
 import { isValidUserId } from '@/kit/native/validation/validators';
 
 interface PublicProfileContextValue {
@@ -27,7 +26,7 @@ interface PublicProfileProviderProps extends PropsWithChildren {
 /** Loads what everybody may know of a person or business. */
 export function PublicProfileProvider({ userId, children }: PublicProfileProviderProps) {
   const skip = !isValidUserId(userId);
-  const query = useDocumentQuery(PUBLIC_PROFILE_QUERY, {
+  const query = usePublicProfileQuery({
     variables: { userId: Number(userId) },
     skip,
     fetchPolicy: 'network-only',

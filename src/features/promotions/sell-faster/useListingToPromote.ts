@@ -1,7 +1,6 @@
 import { searchForEligibleItemInListings } from '@/domain/selling/promotableListings';
 import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
-import { MY_OFFERS_SELLING, type SellingListingFragment } from '@/graphql/generated/listing-dashboard';
-import { useDocumentQuery } from '@/graphql/hooks';
+import { type SellingListingFragment, useMyOffersSellingQuery } from '@/graphql/generated/listing-dashboard';
 
 export interface SellFasterParams {
   listingId?: string | number;
@@ -19,7 +18,7 @@ export function useListingToPromote({ listing, listingId }: SellFasterParams) {
   const given = listing && hasOffers(listing) ? listing : undefined;
   const id = listingId ?? listing?.listingId ?? listing?.id;
   const one = useGetMySellingListing(id, !given);
-  const all = useDocumentQuery(MY_OFFERS_SELLING, {
+  const all = useMyOffersSellingQuery({
     skip: Boolean(given) || Boolean(id),
     fetchPolicy: 'network-only',
   });
