@@ -1,8 +1,7 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn } from './logIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a neighbor answers a question, and then asks one about an item', async ({ page }) => {
   await page.goto('/');

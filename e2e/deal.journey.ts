@@ -1,11 +1,10 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn, logOut } from './logIn';
 import { tapUntil } from './tapUntil';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const messages = (page: Page) => page.getByTestId(/^DiscussionMessageItem/);
 

@@ -1,8 +1,7 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn } from './logIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('somebody invites their neighbors to an event, and changes its name', async ({ page }) => {
   await page.goto('/local-events/other');

@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const results = (page: Page) => page.getByTestId('search-feed-screen.content.grid.feed-item.pressable');
 

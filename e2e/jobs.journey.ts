@@ -1,8 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn } from './logIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Sheets and screens take presses once they have settled. */
 async function choose(page: Page, field: string, choice: string) {

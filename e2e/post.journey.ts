@@ -1,7 +1,8 @@
 import { expect } from '@playwright/test';
+import { button } from './button';
 import { closeHints, test } from './journey';
 import { logIn } from './logIn';
-import { button, chooseCategory, choosePhotos, leadOn } from './postFlow';
+import { chooseCategory, choosePhotos, leadOn } from './postFlow';
 
 test('somebody posts a lamp in spite of a reload and a lost connection, and a buyer finds it', async ({
   page,

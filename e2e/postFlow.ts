@@ -1,6 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+import { button } from './button';
 
 /** Steps of posting take presses once they have settled: nobody shall post by a double tap. */
 export async function leadOn(page: Page, name: string, heading: string) {

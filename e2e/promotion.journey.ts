@@ -1,7 +1,8 @@
 import { expect } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn } from './logIn';
-import { button, choosePhotos, leadOn } from './postFlow';
+import { choosePhotos, leadOn } from './postFlow';
 
 test('a seller pays for a post and for its promotion, and buyers see it first', async ({
   page,

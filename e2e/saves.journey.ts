@@ -1,9 +1,8 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn } from './logIn';
 import { tapUntil } from './tapUntil';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const list = (page: Page, name: string) => page.getByRole('checkbox', { name });
 

@@ -1,9 +1,8 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Search items for sale' });
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const openSearch = async (page: Page) => {
   await button(page, 'Search Lindora').tap();

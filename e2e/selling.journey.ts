@@ -1,7 +1,8 @@
 import { expect } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn } from './logIn';
-import { button, leadOn } from './postFlow';
+import { leadOn } from './postFlow';
 
 test('a seller adds the brand that an insight asks for, and the insight counts one less', async ({
   page,

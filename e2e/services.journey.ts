@@ -1,8 +1,7 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn } from './logIn';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('somebody finds a cleaner: a partner’s, and one of the town to write to', async ({ page }) => {
   await page.goto('/services');

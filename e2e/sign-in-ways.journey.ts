@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn, PASSWORD } from './logIn';
 import { tapUntil } from './tapUntil';
@@ -9,7 +10,6 @@ interface Letter {
   link?: string;
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const inbox = (page: Page) => page.getByRole('tab', { name: 'Inbox' });
 const provider = (page: Page) => page.frameLocator('iframe[title="Sign in"]');

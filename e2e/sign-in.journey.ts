@@ -1,9 +1,9 @@
 import { expect, type Page } from '@playwright/test';
+import { button } from './button';
 import { test } from './journey';
 import { logIn, logOut, PASSWORD } from './logIn';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const password = (page: Page) => page.getByLabel('Password', { exact: true });
 
 async function askAbout(page: Page, item: string) {
