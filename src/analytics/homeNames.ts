@@ -15,17 +15,3 @@ export const LandingPageElementName = {
   FilterIcon: 'filter_icon',
   VerticalCTA: 'vertical_cta',
 } as const;
-
-/** The sheet that asks for the place of a profile. */
-export const ProfileBottomSheetScreenName = ownNames('AddProfileLocationScreen');
-
-export const ProfileBottomSheetElementNames = ownNames(
-  'ProfileBottomSheet',
-  'AddLocation',
-  'UseAnotherLocation',
-  'CloseIcon',
-);
-
-export const ProfileBottomSheetOrigin = ownNames('AppLaunch', 'AuthFlow');
-
-export const ProfileBottomSheetError = { NoLocationFound: 'no_location_found' } as const;

@@ -3,6 +3,8 @@ import { ownNames, type ValueOf } from '../ownNames';
 import { AnalyticsActionType, AnalyticsElementType, buildUIEventParams } from '../uiEvent';
 import { AccountEventName } from './accountNames';
 
+const ProfileBottomSheetScreenName = ownNames('AddProfileLocationScreen');
+
 const ProfileBottomSheetElementNames = ownNames(
   'ProfileBottomSheet',
   'AddLocation',
@@ -28,7 +30,7 @@ const log = (
   params?: { origin?: string; reason?: string },
 ) =>
   logEvent(AccountEventName.MyAccount, {
-    ...buildUIEventParams('AddProfileLocationScreen', element, type, action),
+    ...buildUIEventParams(ProfileBottomSheetScreenName.AddProfileLocationScreen, element, type, action),
     ...params,
   });
 

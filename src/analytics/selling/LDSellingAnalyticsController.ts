@@ -9,10 +9,10 @@ import {
   buildClickEventParams,
   buildUIEventParams,
 } from '../uiEvent';
+import { MyListingsScreenName } from './myListingsNames';
 import {
   type ItemDashboardElementName,
   type MarkSoldEngagementType,
-  MyListingsScreenNames,
   SellingScreenName,
 } from './sellingNames';
 
@@ -37,7 +37,7 @@ const trackRow =
   (
     elementName: string,
     row: Row,
-    { elementType = Button, screenName = MyListingsScreenNames.MyListings }: Place = {},
+    { elementType = Button, screenName = MyListingsScreenName.MyListings }: Place = {},
   ): void =>
     logEvent('selling_dashboard_ui_event', {
       ...buildUIEventParams(screenName, elementName, elementType, actionType),
@@ -86,7 +86,7 @@ export const LDSellingAnalyticsController = {
     actionType: AnalyticsActionType,
     elementName: string,
     elementType: AnalyticsElementType = Button,
-    screenName: string = MyListingsScreenNames.MyListings,
+    screenName: string = MyListingsScreenName.MyListings,
   ): void =>
     logEvent(LD_INSTANT_OFFER_EVENT, buildUIEventParams(screenName, elementName, elementType, actionType)),
 

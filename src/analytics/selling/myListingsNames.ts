@@ -5,7 +5,10 @@ export const SCREEN_VIEW = 'screenview';
 export const LISTINGS_SEARCH_PERFORMED = 'listings_search_performed';
 export const MARK_SOLD_UI_EVENT = 'item_marked_sold';
 
-export const MyListingsEventNames = { SellingDashboardUIEvent: MY_LISTINGS_DASHBOARD_UI_EVENT } as const;
+export const MyListingsEventNames = {
+  SellingDashboardUIEvent: MY_LISTINGS_DASHBOARD_UI_EVENT,
+  ScreenView: SCREEN_VIEW,
+} as const;
 
 export const MyListingsScreenName = ownNames(
   'MyListings',
@@ -21,11 +24,15 @@ export const MyListingsScreenElement = ownNames(
   'Edit',
   'ListingsSearch',
   'MyListingsFilter',
+  'AllFilters',
+  'StatusFilter',
+  'PostDateFilter',
   'Post',
   'ApplyFilters',
   'Close',
   'Listing',
   'MarkSold',
+  'MarkSoldCancel',
   'SellFaster',
   'Share',
   'SellAnother',
@@ -39,6 +46,7 @@ export const MyListingsScreenElement = ownNames(
   'EditUnarchive',
   'EmptyStatePost',
   'ResetFilters',
+  'ResetFiltersEmptyState',
   'RateBuyer',
   'Ellipsis',
   'BusinessPromote',

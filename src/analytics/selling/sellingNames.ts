@@ -61,38 +61,4 @@ export type ItemDashboardElementName = ValueOf<typeof ItemDashboardElementName>;
 export const MarkSoldEngagementType = ownNames('Local', 'ShippingMakeOffer', 'BuyNow');
 export type MarkSoldEngagementType = ValueOf<typeof MarkSoldEngagementType>;
 
-export const MyListingsEventNames = { ScreenView: 'screenview' } as const;
-
-export const MyListingsScreenNames = ownNames('MyListings');
-
-export const MyListingsElementNames = ownNames(
-  'Edit',
-  'ListingsSearch',
-  'AllFilters',
-  'StatusFilter',
-  'PostDateFilter',
-  'ApplyFilters',
-  'Post',
-  'Listing',
-  'Close',
-  'MarkSold',
-  'MarkSoldCancel',
-  'RateBuyer',
-  'SellFaster',
-  'Share',
-  'SellAnother',
-  'Archive',
-  'Unarchive',
-  'EditSelectAll',
-  'EditCancel',
-  'EditArchive',
-  'EditUnarchive',
-  'Ellipsis',
-  'EmptyStatePost',
-  'ResetFilters',
-  'ResetFiltersEmptyState',
-  'ArchiveSwipe',
-  'UnarchiveSwipe',
-);
-
 export const HideDateOfOlderItemsElementNames = { PostedOrUpdatedDate: 'posted_or_updated_date' } as const;
