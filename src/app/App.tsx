@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { AppTimingMark, markAppTiming } from '@/analytics/performance/appTiming';
-import { errorReporting } from '@/platform/services/errorReporting';
 import { InternalAppProvider } from './InternalAppProvider';
 import { ReduxProvider } from './providers/ReduxProvider';
 
@@ -16,7 +15,7 @@ const takeColdStart = () => {
 };
 
 const AppProvider = ({ initialProps }: { initialProps: InitialProps }) => {
-  markAppTiming(AppTimingMark.JSAppStartTime);
+  if (initialProps.isColdStart) markAppTiming(AppTimingMark.JSAppStartTime);
   return (
     <ReduxProvider>
       <InternalAppProvider initialProps={initialProps} />
@@ -24,9 +23,7 @@ const AppProvider = ({ initialProps }: { initialProps: InitialProps }) => {
   );
 };
 
-const Root = (props: Record<string, unknown>) => {
+export const App = (props: Record<string, unknown>) => {
   const [isFirst] = useState(takeColdStart);
   return <AppProvider initialProps={{ ...props, isColdStart: isFirst }} />;
 };
-
-export const App = errorReporting.withProfiler(Root, { name: 'App' });

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { phoneServices } from './phoneServices';
 import { record } from './recorder';
 
@@ -21,11 +20,6 @@ export interface ErrorReporting {
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   /** Measures a stretch of work; call the answer when it ends. */
   startSpan(name: string): (status?: 'ok' | 'error') => void;
-  /** Measures a component under this name, where a service is connected. */
-  withProfiler<Props extends object>(
-    component: ComponentType<Props>,
-    options: { name: string },
-  ): ComponentType<Props>;
 }
 
 let attributes: Record<string, unknown> = {};
@@ -43,5 +37,4 @@ export const errorReporting: ErrorReporting = phoneServices.errorReporting ?? {
     return (status = 'ok') =>
       record('errorReporting', 'span', { name, status, attributes, duration: Date.now() - start });
   },
-  withProfiler: (component) => component,
 };

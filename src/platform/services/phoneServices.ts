@@ -42,8 +42,6 @@ function startSentry(): ErrorReporting {
     captureException,
     addBreadcrumb,
     startSpan: (name) => sentry?.startSpan(name) ?? (() => undefined),
-    // Components aren't measured: Sentry's record of the start would hold every address asked.
-    withProfiler: (component) => component,
   };
 }
 

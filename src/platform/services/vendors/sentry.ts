@@ -39,7 +39,7 @@ init({
 const statusCodes = { ok: 1, error: 2 } as const;
 
 /** Sentry's reports of errors. */
-export const sentry: Omit<ErrorReporting, 'withProfiler'> = {
+export const sentry: ErrorReporting = {
   setAttributes: (next) => void getGlobalScope().setExtras(clean(next)),
   captureException: (error, details) => void captureException(error, { ...details }),
   addBreadcrumb,
