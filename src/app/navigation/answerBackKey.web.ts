@@ -19,7 +19,8 @@ export function answerBackKey() {
     const isBack = navigationType === 'traverse' && destination.index < (history.currentEntry?.index ?? 0);
     if (!isBack || !userInitiated || !cancelable || !isCovered()) return;
     event.preventDefault();
-    // Browsers count steps back from where this one was leading, until they know that it has been held up.
+    // Chrome counts a second step back from the page that the held-up one aimed at, until it has noticed. So ours
+    // comes a turn later.
     setTimeout(pressBack);
   });
 }

@@ -22,7 +22,10 @@ interface IndividualFilterHeader {
   onBackPressed?: () => void;
 }
 
-/** The bar over a single setting: leads back or, opened from the feed, closes the sheet, and takes it back. */
+/**
+ * The bar over a single filter. Its left button leads back to all filters or, where the feed has opened the filter in a
+ * sheet, closes that; its right button takes the filter's setting back.
+ */
 export function useIndividualFilterHeaderConfiguration({
   title,
   analyticsScreenName,

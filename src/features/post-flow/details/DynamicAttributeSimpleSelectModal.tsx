@@ -84,7 +84,7 @@ export function DynamicAttributeSimpleSelectModal({ attribute, onClose }: Attrib
   );
 }
 
-/** Values of the attribute that are offered, and the seller's own: without one it is undefined. */
+/** Values of the attribute that are offered, and the one that the seller has typed, if any. */
 function useValuesWithOwn({ attributeName, values: offered, allowOther }: CategoryAttribute) {
   const { values: stored, setValues } = useAttributeValue(attributeName);
   const isOffered = (value: string) => Boolean(offered?.includes(value));

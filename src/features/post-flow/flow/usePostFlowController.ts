@@ -59,7 +59,8 @@ export function usePostFlowController(): PostFlowCoordination {
     openStep(viewModels.length - 1, { listing });
   });
 
-  // A change that begins at a later step never passes the photos, and its shipping is to be switched on.
+  // Photos are uploaded as a seller leaves their step, and shipping is offered on the way. Who changes a listing may
+  // begin behind both.
   const prepareEdit = useEffectEvent(() => {
     startUploads();
     queryShippabilityForDraft(draft);

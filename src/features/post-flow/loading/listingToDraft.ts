@@ -6,16 +6,13 @@ import type {
   VehicleDetails,
 } from '@/domain/selling/draft/ListingDraft';
 import type { GetListingForEditQuery } from '@/graphql/generated/listing-for-edit';
-import { ListingCondition } from '@/graphql/generated/schema';
 import { randomUUID } from '@/platform/device/random';
 import { vehicleAttributeNames } from '../posting/toListingInput';
+import { isCondition } from '../review/isCondition';
 import { formatMileageInput } from '../vehicle/vehicleInputs';
 
 export type EditedListing = NonNullable<GetListingForEditQuery['listing']>;
 type ServerPhoto = NonNullable<EditedListing['photos']>[number];
-
-const conditions: readonly string[] = Object.values(ListingCondition);
-const isCondition = (text: string | null): text is ListingCondition => conditions.includes(text ?? '');
 
 /** What the user may have on the next listing as well, however little the server tells of this one. */
 function readBasics({

@@ -2,15 +2,12 @@ import { sortCategoriesByPriority } from '@/config/categories/categoryAttributes
 import { translate } from '@/config/texts/translate';
 import { getTextForCondition } from '@/domain/selling/getTextForCondition';
 import type { PostedListing } from '@/domain/selling/useItemPost';
-import { ListingCondition } from '@/graphql/generated/schema';
 import { isVehicle } from '../posting/reportPosting';
 import { isTitleStatus, titleStatusNames } from '../vehicle/titleStatus';
+import { isCondition } from './isCondition';
 import { reviewMessages as messages } from './review.messages';
 
 const MOST_LINES = 3;
-
-const conditions: readonly string[] = Object.values(ListingCondition);
-const isCondition = (text: string | null): text is ListingCondition => conditions.includes(text ?? '');
 
 const isText = (line: string | undefined): line is string => Boolean(line?.trim());
 
