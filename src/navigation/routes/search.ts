@@ -5,7 +5,7 @@ import { route } from './route';
 export const BrowseRoute = {
   Items: 'Items',
   RecommendedItemsFeed: '/recommended-items-feed-screen',
-  /** An address of older versions; the lists are the tab of `FavoritesRoute`. */
+  /** The lists on a page of their own, as in older versions; people find them in the tab of `FavoritesRoute`. */
   SavedLists: '/saved-lists',
   LandingPage: 'HomeLanding',
 } as const;

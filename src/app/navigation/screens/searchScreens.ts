@@ -6,6 +6,7 @@ import {
 import type { ScreenTable } from '@/frame/screenTable';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import {
+  BrowseRoute,
   FavoritesActionPath,
   FavoritesRoute,
   FeedActionPath,
@@ -74,6 +75,11 @@ export const searchScreens: ScreenTable = {
         (module) => module.ListingSavedListsModalScreen,
       ),
     options: BottomSheetModalOptions,
+  },
+  [BrowseRoute.SavedLists]: {
+    load: () =>
+      import('@/features/saves/dashboard/SavedListsScreen').then((module) => module.SavedListsScreen),
+    options: PushPopStackAnimationOptions,
   },
   [LDNavigableRoute.SavedListings]: {
     load: () =>

@@ -6,11 +6,31 @@ import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
 import { useStatusAction } from '../useStatusAction';
 import { listsMessages as messages } from './lists.messages';
 
+interface DeletionOptions {
+  onSuccess?: () => void;
+  /** Reports of screens other than the saves. */
+  log?: { shown: () => void; confirmed: () => void; cancelled: () => void };
+}
+
+function useFavoritesLog() {
+  const analytics = useFavoritesAnalytics();
+  return {
+    shown: () => {
+      analytics.logDeleteListDialogueShowEvent();
+      analytics.logDeleteInDeleteListDialogueButtonShowEvent();
+      analytics.logCancelInDeleteListDialogueButtonShowEvent();
+    },
+    confirmed: analytics.logDeleteInDeleteListDialogueClickEvent,
+    cancelled: analytics.logCancelInDeleteListDialogueButtonClickEvent,
+  };
+}
+
 /** Asks whether to delete a list, and deletes it. */
-export function useDeleteSavedList({ id }: SavedListItem, { onSuccess }: { onSuccess?: () => void } = {}) {
+export function useDeleteSavedList({ id }: Pick<SavedListItem, 'id'>, options: DeletionOptions = {}) {
   const { formatMessage } = useIntl();
   const { openAcknowledgeDialog } = useDialog();
-  const analytics = useFavoritesAnalytics();
+  const favoritesLog = useFavoritesLog();
+  const { onSuccess, log = favoritesLog } = options;
   const runWithStatus = useStatusAction();
   const [deleteList] = useDeleteSavedListMutation({
     update: (cache) => {
@@ -19,7 +39,7 @@ export function useDeleteSavedList({ id }: SavedListItem, { onSuccess }: { onSuc
   });
 
   async function confirm() {
-    analytics.logDeleteInDeleteListDialogueClickEvent();
+    log.confirmed();
     const isDeleted = await runWithStatus({
       running: formatMessage(messages.deleting),
       done: formatMessage(messages.deleted),
@@ -29,14 +49,12 @@ export function useDeleteSavedList({ id }: SavedListItem, { onSuccess }: { onSuc
   }
 
   return () => {
-    analytics.logDeleteListDialogueShowEvent();
-    analytics.logDeleteInDeleteListDialogueButtonShowEvent();
-    analytics.logCancelInDeleteListDialogueButtonShowEvent();
+    log.shown();
     openAcknowledgeDialog({
       title: formatMessage(messages.deleteTitle),
       description: formatMessage(messages.deleteDescription),
       cancelable: true,
-      onCancel: analytics.logCancelInDeleteListDialogueButtonClickEvent,
+      onCancel: log.cancelled,
       action: { label: formatMessage(messages.deleteAction), destructive: true, onPress: confirm },
     });
   };
