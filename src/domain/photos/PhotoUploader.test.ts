@@ -5,6 +5,7 @@ const photo = (id: string) => ({ id, uri: `file:///${id}.jpg` });
 /** Each file gets the next number as its id; those named fail. */
 function createUploader(failing: string[] = []) {
   const sent: string[] = [];
+  const log: string[] = [];
   const uploader = new PhotoUploader(
     (uris) =>
       uris.map(async (uri) => {
@@ -12,9 +13,9 @@ function createUploader(failing: string[] = []) {
         if (failing.includes(uri)) throw new Error('No network');
         return `${sent.length}`;
       }),
-    () => {},
+    (line) => log.push(line),
   );
-  return { uploader, sent };
+  return { uploader, sent, log };
 }
 
 test('uploads each photo once, however often and in whichever order it is asked for', async () => {
@@ -35,10 +36,17 @@ test('uploads each photo once, however often and in whichever order it is asked 
 
 test('tells what could not be sent and tries only that again', async () => {
   const failing = ['file:///b.jpg'];
-  const { uploader, sent } = createUploader(failing);
-  const photos = [photo('a'), photo('b')];
+  const { uploader, sent, log } = createUploader(failing);
+  const photos = [{ ...photo('a'), name: 'cover photo' }, photo('b')];
   expect(await uploader.upload(photos)).toEqual(['1', undefined]);
   failing.pop();
   expect(await uploader.upload(photos)).toEqual(['1', '3']);
   expect(sent).toEqual(['file:///a.jpg', 'file:///b.jpg', 'file:///b.jpg']);
+  expect(log).toEqual([
+    'cover photo uuid acquired 1',
+    'photo upload failed No network',
+    'retrying photo uploads',
+    'photo uuid acquired 3',
+    'all uuids acquired',
+  ]);
 });

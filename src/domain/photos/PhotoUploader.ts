@@ -3,6 +3,8 @@ interface Photo {
   uri: string;
   /** The server's id of a photo that it has. */
   uuid?: string;
+  /** What the log calls it, "photo" by default. */
+  name?: string;
 }
 
 /** Starts the upload of these files; each answers its own id or fails for itself. */
@@ -18,6 +20,7 @@ const keyOf = ({ id, uri }: Photo) => `${id} (${uri})`;
 export class PhotoUploader {
   private readonly ids = new Map<string, string>();
   private readonly running = new Map<string, Promise<void>>();
+  private readonly failed = new Set<string>();
 
   constructor(
     private readonly startUploads: StartUploads,
@@ -26,29 +29,34 @@ export class PhotoUploader {
 
   /** Photo ids in order, once nothing is under way any more; none for what couldn't be sent. */
   async upload(photos: readonly Photo[]): Promise<(string | undefined)[]> {
-    this.start(photos.filter((photo) => !this.idOf(photo) && !this.running.has(keyOf(photo))));
+    const missing = photos.filter((photo) => !this.idOf(photo) && !this.running.has(keyOf(photo)));
+    if (missing.length) this.start(missing);
     await Promise.all(photos.map((photo) => this.running.get(keyOf(photo))));
-    return photos.map((photo) => this.idOf(photo));
+    const ids = photos.map((photo) => this.idOf(photo));
+    if (missing.length && ids.every(Boolean)) this.log('all uuids acquired');
+    return ids;
   }
 
   private idOf = (photo: Photo) => photo.uuid ?? this.ids.get(keyOf(photo));
 
   private start(photos: readonly Photo[]) {
-    if (!photos.length) return;
+    if (photos.some((photo) => this.failed.has(keyOf(photo)))) this.log('retrying photo uploads');
     const uploads = this.startUploads(photos.map(({ uri }) => uri));
     for (const [index, photo] of photos.entries()) {
-      const key = keyOf(photo);
-      this.running.set(key, this.follow(key, uploads[index]));
+      this.running.set(keyOf(photo), this.follow(photo, uploads[index]));
     }
   }
 
-  private async follow(key: string, upload: Promise<string> | undefined) {
+  private async follow(photo: Photo, upload: Promise<string> | undefined) {
+    const key = keyOf(photo);
+    const name = photo.name ?? 'photo';
     try {
       const id = await upload;
       if (id) this.ids.set(key, id);
-      this.log(id ? `photo uuid acquired ${id}` : 'no photo uuid acquired');
+      this.log(id ? `${name} uuid acquired ${id}` : `no ${name} uuid acquired`);
     } catch (error) {
-      this.log(`photo upload failed ${error instanceof Error ? error.message : ''}`);
+      this.failed.add(key);
+      this.log(`${name} upload failed ${error instanceof Error ? error.message : ''}`);
     } finally {
       this.running.delete(key);
     }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { logEvent } from '@/analytics/logEvent';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
@@ -11,7 +12,11 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { setPermission } from '@/platform/permissions/permissionService.web';
 import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
+import type { Breadcrumb } from '@/platform/services/errorReporting';
+import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
 import { LDPostFlowNavigator } from './LDPostFlowNavigator';
+
+jest.mock('@/analytics/logEvent', () => ({ logEvent: jest.fn(), logSampledEvent: jest.fn() }));
 
 jest.mock('@/platform/photos/photoFiles', () => ({
   photoFiles: {
@@ -195,6 +200,24 @@ describe('saving changes', () => {
       additionalImages: [{ uuid: 'second' }],
     });
     expect(await screen.findByText('Posted!')).toBeOnTheScreen();
+  });
+
+  it('is told of under one id: events, photos and the listing itself', async () => {
+    jest.mocked(logEvent).mockClear();
+    clearRecordedCalls();
+    await openLastStep();
+    await press('Save');
+    await waitFor(() => expect(saved()).toHaveLength(1));
+    const events = jest.mocked(logEvent).mock.calls.flatMap(([, params]) => params?.flow_session_id ?? []);
+    const photos = recordedCalls('errorReporting').flatMap(({ details }) => {
+      const { category, data } = details as Partial<Breadcrumb>;
+      return category === 'photos' ? data?.flow_session_id : [];
+    });
+    expect(events.length).toBeGreaterThan(1);
+    expect(photos).toHaveLength(2);
+    const [id, ...others] = new Set([...events, ...photos]);
+    expect(others).toEqual([]);
+    expect(saved()[0]).toMatchObject({ postSessionId: id });
   });
 
   it('ends when its seller cancels while photos are on their way', async () => {

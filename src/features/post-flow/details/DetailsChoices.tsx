@@ -11,6 +11,8 @@ export interface DetailsChoice {
   id: string;
   text: string;
   description?: string;
+  /** What events call it when it is seen and when it is chosen, its id by default. */
+  reportedAs?: { shown: string; chosen: string };
 }
 
 interface DetailsChoicesProps {
@@ -39,7 +41,9 @@ export const DetailsChoices = ({ choices, testID, chosen, ...props }: DetailsCho
   </Box>
 );
 
-const SEEN = { seen: { min: { threshold: 0.5 }, durationMS: 0 } };
+const { trackMetaDataModalValueEvent } = LDPostFlowAnalyticsStep2;
+
+export const SEEN = { seen: { min: { threshold: 0.5 }, durationMS: 0 } };
 
 interface ChoiceRowProps extends Pick<DetailsChoicesProps, 'multiple' | 'onPress' | 'analyticsName'> {
   choice: DetailsChoice;
@@ -49,18 +53,19 @@ interface ChoiceRowProps extends Pick<DetailsChoicesProps, 'multiple' | 'onPress
 
 function ChoiceRow({ choice, isChosen, multiple, onPress, analyticsName, testID }: ChoiceRowProps) {
   const styles = useStyles();
-  const log = (action: AnalyticsActionType) =>
-    LDPostFlowAnalyticsStep2.trackMetaDataModalValueEvent(action, analyticsName, choice.id);
+  const { shown, chosen } = choice.reportedAs ?? { shown: choice.id, chosen: choice.id };
 
   const press = () => {
-    if (!isChosen) log(AnalyticsActionType.Click);
+    if (!isChosen) trackMetaDataModalValueEvent(AnalyticsActionType.Click, analyticsName, chosen);
     onPress(choice, !isChosen);
   };
   return (
     <TrackedBox
       visibilityKey={choice.id}
       visibilitySettings={SEEN}
-      onVisibilityTriggered={() => log(AnalyticsActionType.Show)}
+      onVisibilityTriggered={() =>
+        trackMetaDataModalValueEvent(AnalyticsActionType.Show, analyticsName, shown)
+      }
     >
       <ButtonBase
         role={multiple ? 'checkbox' : 'radio'}

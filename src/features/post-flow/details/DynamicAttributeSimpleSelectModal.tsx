@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { LDPostFlowAnalyticsStep2 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep2';
+import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { Switch } from '@/kit/core/form/Switch';
+import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
 import { LDSearch } from '@/kit/native/icons/LDSearch';
 import { LDInput } from '@/kit/native/LDInput';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { useFocusAfterOpening } from '@/kit/native/useFocusAfterOpening';
-import { DetailsChoices } from './DetailsChoices';
+import { DetailsChoices, SEEN } from './DetailsChoices';
 import { detailsMessages as messages, searchListMessage } from './details.messages';
 import { PostFlowModalDoneButton } from './PostFlowModalDoneButton';
 import { useAttributeValue } from './useAttributeValue';
@@ -19,6 +21,8 @@ interface AttributeModalProps {
 }
 
 const SEARCHED_FROM = 20;
+/** Events name the row for a value of one's own so. */
+const OTHER = 'ld_other';
 
 /** The values that an attribute can have, and where it is allowed one of the seller's own. */
 export function DynamicAttributeSimpleSelectModal({ attribute, onClose }: AttributeModalProps) {
@@ -63,13 +67,25 @@ export function DynamicAttributeSimpleSelectModal({ attribute, onClose }: Attrib
         testID={`post-flow.2.${attributeName}`}
       />
       {allowOther && (
-        <Switch
-          checked={own !== undefined}
-          onChange={(_event, isOn) => toggleOther(isOn)}
-          testId="post-flow.2.other"
+        <TrackedBox
+          visibilityKey={OTHER}
+          visibilitySettings={SEEN}
+          onVisibilityTriggered={() =>
+            LDPostFlowAnalyticsStep2.trackMetaDataModalValueEvent(
+              AnalyticsActionType.Show,
+              attributeName,
+              OTHER,
+            )
+          }
         >
-          <LDText>{formatMessage(messages.other)}</LDText>
-        </Switch>
+          <Switch
+            checked={own !== undefined}
+            onChange={(_event, isOn) => toggleOther(isOn)}
+            testId="post-flow.2.other"
+          >
+            <LDText>{formatMessage(messages.other)}</LDText>
+          </Switch>
+        </TrackedBox>
       )}
       {own !== undefined && (
         <OwnValueInput title={title} attributeName={attributeName} text={own} onChange={writeOwn} />

@@ -11,8 +11,8 @@ export function PostFlowListingDraftProvider({ children }: PropsWithChildren) {
   const { postSessionId, categoryId, cachedAutocategorization } = draft;
   const isEnforced = cachedAutocategorization?.categorization?.action === AutoCategorizationAction.Enforce;
 
-  // Session ids are new for each posting: the next one would be reported with what the last one left.
-  useEffect(() => LDPostFlowAnalyticsController.setPostFlowSessionId(postSessionId), [postSessionId]);
+  // Told while drawing: the screens below report their first events before any effect runs here.
+  LDPostFlowAnalyticsController.setPostFlowSessionId(postSessionId);
   useEffect(() => LDPostFlowAnalyticsController.setCategoryId(categoryId), [categoryId]);
   useEffect(() => LDPostFlowAnalyticsController.setCategorizationEnforced(isEnforced), [isEnforced]);
 

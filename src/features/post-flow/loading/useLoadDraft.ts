@@ -50,7 +50,10 @@ async function completeCover(
 /** Fills the draft once, when the flow opens. */
 export function useLoadDraft({ listingId, itemId, editAtStep }: ListingSource) {
   const client = useApolloClient();
-  const { updateDraft } = useListingDraft();
+  const {
+    draft: { postSessionId },
+    updateDraft,
+  } = useListingDraft();
   const {
     flowState: { kind },
     updateFlowState,
@@ -87,7 +90,8 @@ export function useLoadDraft({ listingId, itemId, editAtStep }: ListingSource) {
     try {
       // A stored draft that can't be read isn't worth an error: the seller begins anew.
       const draft = kind === 'new' ? await readStoredDraft().catch(() => undefined) : await readListing();
-      updateDraft({ ...buildDefaultListingDraft(), ...draft });
+      // The session goes on: its first events have been reported already.
+      updateDraft({ ...buildDefaultListingDraft(), postSessionId, ...draft });
       if (kind === 'edit') updateFlowState({ preEditCategoryId: draft?.categoryId });
       setState({ isLoadingItemToEdit: false });
       if (kind === 'edit' && !hasLeft()) openAtStep(editAtStep);

@@ -5,6 +5,8 @@ import { useStartPhotoUploads } from '@/domain/photos/useStartPhotoUploads';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { usePostFlowNavigation } from '../flow/PostFlowNavigationContext';
 
 export type DraftPhotos = Pick<ListingDraft, 'coverPhotoSquare' | 'coverPhotoOriginal' | 'photos'>;
 
@@ -15,19 +17,26 @@ export function usePhotoUploader() {
   const startUploads = useStartPhotoUploads();
   const { draft } = useListingDraft();
   const { flowState } = useListingFlowState();
-  const log = (message: string) =>
+  const { screenIndex } = usePostFlowNavigation();
+  // The uploader outlives the draft with which the flow begins.
+  const log = useStableCallback((message: string) =>
     LdAnalyticsDebug.logPhotoLifecycleEvent({
       message,
-      step: 'photos',
+      step: String(screenIndex),
       flow_session_id: draft.postSessionId,
       is_editing: flowState.kind === 'edit',
-    });
+    }),
+  );
   const [uploader] = useState(() => new PhotoUploader(startUploads, log));
 
   /** The photos with their ids, once all have been tried. Those without one couldn't be sent. */
   async function uploadPhotos({ coverPhotoSquare, coverPhotoOriginal, photos = [] }: DraftPhotos) {
     const all = [coverPhotoSquare, coverPhotoOriginal, ...photos].filter(isPhoto);
-    const ids = await uploader.upload(all);
+    const names = new Map([
+      [coverPhotoSquare, 'cover photo'],
+      [coverPhotoOriginal, 'cover original photo'],
+    ]);
+    const ids = await uploader.upload(all.map((photo) => ({ ...photo, name: names.get(photo) })));
     const withId = new Map(all.map((photo, index) => [photo, { ...photo, uuid: ids[index] }]));
     return {
       isComplete: ids.every(Boolean),

@@ -61,7 +61,11 @@ function VehicleStylesModal({ trims, onClose }: { trims: Trims; onClose: () => v
   return trims.map(({ name, vehicles }) => (
     <DetailsSection key={name} title={name}>
       <DetailsChoices
-        choices={(vehicles ?? []).map((variant) => ({ id: variant.id, text: variant.name ?? '' }))}
+        choices={(vehicles ?? []).map((variant) => ({
+          id: variant.id,
+          text: variant.name ?? '',
+          reportedAs: { shown: variant.name ?? '', chosen: name ?? '' },
+        }))}
         chosen={[vehicle.trimId ?? '']}
         analyticsName={HardCodedMetaDataAnalyticsNames.Trim}
         onPress={({ id, text }) => {

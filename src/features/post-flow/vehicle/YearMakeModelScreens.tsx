@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { VehicleDetails } from '@/domain/selling/draft/ListingDraft';
+import { LDScreen } from '@/frame/LDScreen';
 import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
 import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { Spinner } from '@/kit/core/Spinner';
@@ -31,6 +32,15 @@ function chosenBefore(step: keyof Chosen, params: SelectionParams): Chosen {
   return { year, make, model: make === vehicleDetails.make ? vehicleDetails.model : undefined };
 }
 
+const screenNameOf = (step: keyof Chosen) => `ymm-selection-${step}`;
+
+/** What the steps stand in. The sheet itself makes room for the keyboard. */
+const StepScreen = ({ step, children }: PropsWithChildren<{ step: keyof Chosen }>) => (
+  <LDScreen screenName={screenNameOf(step)} safeAreaMode="bottom" disableKeyboardAvoidance>
+    {children}
+  </LDScreen>
+);
+
 function useSelection(step: keyof Chosen) {
   const { formatMessage } = useIntl();
   const params = useRequiredRouteParams<SelectionParams>('vehicleDetails', 'completion');
@@ -43,6 +53,7 @@ function useSelection(step: keyof Chosen) {
   const title = formatMessage(messages[step]);
   useStackHeaderConfiguration({
     title,
+    analyticsScreenName: screenNameOf(step),
     leftNavigationBarItems: step === 'year' ? [] : undefined,
     allowModalDismissal: true,
     onModalDismissal: () => params?.completion(chosen.year, chosen.make, chosen.model),
@@ -66,23 +77,29 @@ export function YMMSelectionYearScreen() {
   const load = useEffectEvent(() => void fetchAutosDataIfNeeded());
   useEffect(() => load(), []);
   if (!params) return null;
-  if (!vehicleYears.length && error) return <LDCommonErrorState error={error} buttonHandler={load} />;
-  if (!vehicleYears.length) return <Spinner cx={{ padding: 48 }} />;
+  if (!vehicleYears.length)
+    return (
+      <StepScreen step="year">
+        {error ? <LDCommonErrorState error={error} buttonHandler={load} /> : <Spinner cx={{ padding: 48 }} />}
+      </StepScreen>
+    );
   return (
-    <YearMakeModelSelection
-      attributeName="year"
-      title={title}
-      data={vehicleYears}
-      chosen={chosen}
-      empty={{
-        title: formatMessage(messages.noYears),
-        subtitle: formatMessage(noYearsHelpMessage, { year: new Date().getFullYear() + 1 }),
-      }}
-      onSelect={(selectedYear) => {
-        pick(selectedYear);
-        LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionMake, { ...params, selectedYear });
-      }}
-    />
+    <StepScreen step="year">
+      <YearMakeModelSelection
+        attributeName="year"
+        title={title}
+        data={vehicleYears}
+        chosen={chosen}
+        empty={{
+          title: formatMessage(messages.noYears),
+          subtitle: formatMessage(noYearsHelpMessage, { year: new Date().getFullYear() + 1 }),
+        }}
+        onSelect={(selectedYear) => {
+          pick(selectedYear);
+          LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionMake, { ...params, selectedYear });
+        }}
+      />
+    </StepScreen>
   );
 }
 
@@ -93,17 +110,19 @@ export function YMMSelectionMakeScreen() {
   if (!params) return null;
   const { selectedYear } = params;
   return (
-    <YearMakeModelSelection
-      attributeName="make"
-      title={title}
-      data={getVehicleMakesForYear(selectedYear)}
-      chosen={chosen}
-      empty={{ title: formatMessage(messages.noMakes), subtitle: formatMessage(messages.noMakesHelp) }}
-      onSelect={(selectedMake) => {
-        pick(selectedMake);
-        LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionModel, { ...params, selectedMake });
-      }}
-    />
+    <StepScreen step="make">
+      <YearMakeModelSelection
+        attributeName="make"
+        title={title}
+        data={getVehicleMakesForYear(selectedYear)}
+        chosen={chosen}
+        empty={{ title: formatMessage(messages.noMakes), subtitle: formatMessage(messages.noMakesHelp) }}
+        onSelect={(selectedMake) => {
+          pick(selectedMake);
+          LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionModel, { ...params, selectedMake });
+        }}
+      />
+    </StepScreen>
   );
 }
 
@@ -114,13 +133,15 @@ export function YMMSelectionModelScreen() {
   if (!params) return null;
   const { selectedYear, selectedMake } = params;
   return (
-    <YearMakeModelSelection
-      attributeName="model"
-      title={title}
-      data={getVehicleModelsForYearAndMake(selectedYear, selectedMake)}
-      chosen={chosen}
-      empty={{ title: formatMessage(messages.noModels), subtitle: formatMessage(messages.noModelsHelp) }}
-      onSelect={finish}
-    />
+    <StepScreen step="model">
+      <YearMakeModelSelection
+        attributeName="model"
+        title={title}
+        data={getVehicleModelsForYearAndMake(selectedYear, selectedMake)}
+        chosen={chosen}
+        empty={{ title: formatMessage(messages.noModels), subtitle: formatMessage(messages.noModelsHelp) }}
+        onSelect={finish}
+      />
+    </StepScreen>
   );
 }
