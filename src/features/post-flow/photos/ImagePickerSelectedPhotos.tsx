@@ -9,11 +9,14 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDText } from '@/kit/native/LDText';
+import type { TextColor } from '@/kit/native/theme/textColors';
 import { photoMessages as messages, photoMessage } from './photos.messages';
 import { usePhotoSelection } from './usePhotoSelection';
 
 interface ImagePickerSelectedPhotosProps {
   selectedPhotos: readonly DraftPhoto[];
+  /** Colour of the text in the empty place: the camera is dark in every theme. */
+  textColor?: TextColor;
   baseTestID?: string;
 }
 
@@ -22,6 +25,7 @@ const THUMBNAIL = 48;
 /** The chosen photos in a row, the newest in view. A press offers to take one out again. */
 export function ImagePickerSelectedPhotos({
   selectedPhotos,
+  textColor,
   baseTestID = 'image-picker',
 }: ImagePickerSelectedPhotosProps) {
   const { formatMessage } = useIntl();
@@ -38,7 +42,12 @@ export function ImagePickerSelectedPhotos({
   if (!count) {
     return (
       <Box cx={[styles.row, styles.place]} testId={`${testID}.none`}>
-        <LDText textType="tertiaryBody2" textAlign="center" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
+        <LDText
+          textType="tertiaryBody2"
+          color={textColor}
+          textAlign="center"
+          maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+        >
           {formatMessage(messages.coverHere)}
         </LDText>
       </Box>

@@ -67,7 +67,11 @@ export function PostFlowCameraRoll() {
         )}
       </Box>
       <Box cx={styles.photos}>
-        <ImagePickerSelectedPhotos selectedPhotos={draftSelectedPhotos} baseTestID={testID} />
+        <ImagePickerSelectedPhotos
+          selectedPhotos={draftSelectedPhotos}
+          textColor="alwaysLight"
+          baseTestID={testID}
+        />
         {draftSelectedPhotos.length === 0 && (
           <LDText color="alwaysLight">{formatMessage(messages.coverHint)}</LDText>
         )}

@@ -5,6 +5,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { messages } from '@/domain/promotions/promotions.messages';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
 import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
+import { LDSellFasterArrowLarge } from '@/kit/native/icons/LDSellFasterArrowLarge';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDSeparator } from '@/kit/native/LDSeparator';
@@ -31,6 +32,7 @@ export function PostFlowPriceSellFasterButton({ listing }: { listing: SellingLis
         <LDFlex grow={1} basis={0} direction="column">
           <LDButton
             title={formatMessage(messages.sell2xFaster)}
+            icon={LDSellFasterArrowLarge}
             buttonType="secondary"
             buttonSize="small"
             onClick={open}

@@ -10,6 +10,7 @@ import type { PostedListing } from '@/domain/selling/useItemPost';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
 import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { LDCameraOutline } from '@/kit/native/icons/LDCameraOutline';
+import { LDSellFasterArrowLarge } from '@/kit/native/icons/LDSellFasterArrowLarge';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
@@ -83,6 +84,7 @@ function PostFlowSellFasterButton({ listing }: { listing: SellingListingFragment
   return (
     <LDButton
       title={formatMessage(promotionMessages.sell2xFaster)}
+      icon={LDSellFasterArrowLarge}
       onClick={open}
       baseTestID="post-flow.5.sell-faster-button"
     />

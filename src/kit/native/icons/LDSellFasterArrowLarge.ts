@@ -1,0 +1,4 @@
+import { UpArrow } from '@/kit/core/icons/UpArrow';
+import { createLDIcon } from './createLDIcon';
+
+export const LDSellFasterArrowLarge = createLDIcon(UpArrow);
