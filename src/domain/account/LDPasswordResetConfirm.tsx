@@ -5,11 +5,11 @@ import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { errorMessages } from '@/data/errors/errors.messages';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useResetPasswordConfirmMutation } from '@/graphql/generated/passwords';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { LDStack } from '@/kit/native/LDStack';
-import { LDText } from '@/kit/native/LDText';
 import { LDValidatedForm } from '@/kit/native/LDValidatedForm';
 import { LDValidatedFormButton } from '@/kit/native/LDValidatedFormButton';
 import { LDValidatedFormInput } from '@/kit/native/LDValidatedFormInput';
@@ -74,11 +74,7 @@ export function LDPasswordResetConfirm({ confirmationToken, onSuccess }: LDPassw
           onSubmitEditing={submit}
         />
         {isSending && <Spinner size={SPINNER_SIZE_LARGE} />}
-        {refusal && (
-          <LDText textType="tertiaryBody2" color="error" textAlign="center">
-            {refusal}
-          </LDText>
-        )}
+        <ErrorText align="center">{refusal}</ErrorText>
         <LDValidatedFormButton
           title={formatMessage(messages.submit)}
           buttonType={isSending ? 'disabled' : 'primary'}

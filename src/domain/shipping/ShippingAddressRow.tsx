@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { LDClickableHighlight } from '@/kit/native/LDClickableHighlight';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
@@ -48,7 +49,9 @@ export function ShippingAddressRow({
       >
         <LDStack direction="row" axisDistribution="space-between" childSeparationStep={4}>
           <LDStack direction="column" grow={1}>
-            {!address && showError && <LDText color="error">{formatMessage(messages.addressError)}</LDText>}
+            <ErrorText variant="primaryBody2">
+              {!address && showError && formatMessage(messages.addressError)}
+            </ErrorText>
             {lines.length > 0 && <LDText>{lines.join('\n')}</LDText>}
           </LDStack>
           <LDText color="link">{formatMessage(address ? commonActions.edit : commonActions.add)}</LDText>

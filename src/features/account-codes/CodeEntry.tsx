@@ -6,9 +6,8 @@ import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { IllustratedPage } from '@/frame/IllustratedPage';
 import { useAction } from '@/frame/useAction';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { FormHelperText } from '@/kit/core/form/FormHelperText';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { OTP_INPUT_SIZE, OTPInput } from '@/kit/core/form/OTPInput';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { LDButton } from '@/kit/native/LDButton';
 import type { AccountChallenge, SentCode } from '@/navigation/routes/accountChallenge';
 import { accountCodesMessages as messages } from './accountCodes.messages';
@@ -33,7 +32,6 @@ export function CodeEntry({ challenge, screen, text, firstCode, sendCode, childr
   const [code, setCode] = useState('');
   const { verify, isVerifying, error, forgetError } = useConfirmChange(challenge, screen, code);
   const { run: send, loading: isSending } = useAction(async () => setSentCode(await sendCode()));
-  useAnnouncement(error);
 
   const begin = useEffectEvent(() => {
     if (!firstCode) send();
@@ -57,7 +55,7 @@ export function CodeEntry({ challenge, screen, text, firstCode, sendCode, childr
       }
     >
       <OTPInput autoFocus onOTPChanged={setCode} />
-      {error && <FormHelperText error>{error}</FormHelperText>}
+      <ErrorText>{error}</ErrorText>
       <LDButton
         buttonType="flat"
         title={formatMessage(messages.resend)}

@@ -3,7 +3,9 @@ import type { Order } from '@/data/transforms/createDefaultOrder';
 import { imageForPaymentMethod } from '@/domain/payments/imageForPaymentMethod';
 import { paymentMethodDisplayName } from '@/domain/payments/paymentMethodDisplayName';
 import { shippingAddressMessages } from '@/domain/shipping/shippingAddress.messages';
+import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { LDClickableHighlight } from '@/kit/native/LDClickableHighlight';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDSVG } from '@/kit/native/LDSVG';
@@ -44,7 +46,11 @@ export function PaymentMethodRow({ paymentMethod, showError, tapHandler }: Payme
               <LDText>{paymentMethodDisplayName(paymentMethod)}</LDText>
             </LDStack>
           ) : (
-            <LDText color="error">{showError ? formatMessage(messages.paymentMethodError) : ''}</LDText>
+            <Box cx={{ flexShrink: 1 }}>
+              <ErrorText variant="primaryBody2">
+                {showError && formatMessage(messages.paymentMethodError)}
+              </ErrorText>
+            </Box>
           )}
           <LDText color="link">
             {formatMessage(paymentMethod ? commonActions.edit : commonActions.add)}

@@ -1,7 +1,6 @@
 import { Box } from '@/kit/core/Box';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { SellingOutlined } from '@/kit/core/icons/SellingOutlined';
-import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface LowOfferWarningProps {
@@ -11,14 +10,13 @@ interface LowOfferWarningProps {
 
 export function LowOfferWarning({ lowOfferShowWarning, lowOfferText }: LowOfferWarningProps) {
   const styles = useStyles();
-  useAnnouncement(lowOfferShowWarning && lowOfferText);
   if (!lowOfferShowWarning) return null;
   return (
     <Box cx={styles.root} testId="LowOfferWarning">
       <SellingOutlined cx={styles.icon} testId="LowOfferWarningIcon" />
-      <Text variant="secondaryBody2" color="error" cx={styles.text}>
+      <ErrorText variant="secondaryBody2" cx={styles.text}>
         {lowOfferText}
-      </Text>
+      </ErrorText>
     </Box>
   );
 }

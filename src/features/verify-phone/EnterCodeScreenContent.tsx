@@ -2,9 +2,8 @@ import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useAccountVerificationNavigation } from '@/domain/account/useAccountVerificationNavigation';
 import { Button } from '@/kit/core/Button';
-import { FormHelperText } from '@/kit/core/form/FormHelperText';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { OTPInput } from '@/kit/core/form/OTPInput';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -27,7 +26,6 @@ export function EnterCodeScreenContent({ phoneNumber, verification, testId }: En
   const { showOTPMenu } = useOTPMenu();
   const analytics = useAccountVerificationAnalytics();
   useLogOnce(analytics.logDidntReceiveCodeShow);
-  useAnnouncement(codeRefusal);
 
   function offerHelp() {
     analytics.logDidntReceiveCodeClick();
@@ -54,7 +52,7 @@ export function EnterCodeScreenContent({ phoneNumber, verification, testId }: En
       </Text>
       <Text align="center">{formatMessage(enterCodeText, { lastFour: phoneNumber.slice(-4) })}</Text>
       <OTPInput key={codeKey} autoFocus onOTPChanged={changeCode} testId={`${testId}OTPField`} />
-      {codeRefusal && <FormHelperText error>{codeRefusal}</FormHelperText>}
+      <ErrorText>{codeRefusal}</ErrorText>
       <Button variant="flat" onClick={offerHelp}>
         {formatMessage(messages.noCode)}
       </Button>

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { ActionText } from '@/kit/core/screen/ActionText';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
@@ -63,7 +63,6 @@ function FilterSheet({
   const { shouldDisplayErrorMessage: isIncomplete } = useValidationValues(group);
   const [hasTriedToApply, setHasTriedToApply] = useState(false);
   if (hasTriedToApply && !isIncomplete) setHasTriedToApply(false);
-  useAnnouncement(hasTriedToApply && formatMessage(messages.atLeastOne));
   useImperativeHandle(ref, () => ({
     open: () => sheet.current?.expand(),
     close: () => sheet.current?.close(),
@@ -91,11 +90,9 @@ function FilterSheet({
       <Button variant="primary" fullWidth onClick={apply} testId={`${testId}.applyButton`}>
         {formatMessage(messages.apply)}
       </Button>
-      {hasTriedToApply && (
-        <Text variant="tertiaryBody2" color="error" align="center" testId={`${testId}.errorMessage`}>
-          {formatMessage(messages.atLeastOne)}
-        </Text>
-      )}
+      <ErrorText align="center" testId={`${testId}.errorMessage`}>
+        {hasTriedToApply && formatMessage(messages.atLeastOne)}
+      </ErrorText>
     </ScreenFooter>
   );
 

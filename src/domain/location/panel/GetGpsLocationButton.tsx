@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Button, type ButtonProps } from '@/kit/core/Button';
-import { Text } from '@/kit/core/Text';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { gpsLocationMessages as messages } from './locationPanel.messages';
@@ -27,11 +27,9 @@ export function GetGpsLocationButton({
   const isRefused = isOutOfReach(status);
   return (
     <Box cx={[styles.root, cx]}>
-      {isRefused && (
-        <Text color="error" align="center">
-          {formatMessage(messages.denied)}
-        </Text>
-      )}
+      <ErrorText variant="primaryBody2" align="center">
+        {isRefused && formatMessage(messages.denied)}
+      </ErrorText>
       <Button
         {...props}
         variant={variant}

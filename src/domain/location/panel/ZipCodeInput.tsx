@@ -4,6 +4,7 @@ import type { TextInput } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { FieldMessagesContext } from '@/kit/core/form/FieldMessagesContext';
 import { FormHelperText } from '@/kit/core/form/FormHelperText';
 import { FormLabel } from '@/kit/core/form/FormLabel';
@@ -111,15 +112,15 @@ export function ZipCodeInput({
           </Animated.View>
         )}
       </Box>
-      <FormHelperText
-        id={errorId}
-        error
-        aria-hidden={!hasError}
-        cx={[styles.error, !hasError && styles.noError]}
-        testId={idOf('Error')}
-      >
-        {error}
-      </FormHelperText>
+      {hasError ? (
+        <ErrorText id={errorId} cx={styles.error} testId={idOf('Error')}>
+          {error}
+        </ErrorText>
+      ) : (
+        <FormHelperText aria-hidden cx={[styles.error, styles.noError]}>
+          {error}
+        </FormHelperText>
+      )}
     </Box>
   );
 }

@@ -10,10 +10,9 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { readUnfinishedForm, useUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { Input } from '@/kit/core/form/Input';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -62,7 +61,6 @@ export function CreateCommunityPostScreen() {
   const postQuestion = usePostQuestion({ isAboutListing, onPosted: forget });
   const question = title.trim();
   useScreenEvents(NAME);
-  useAnnouncement(isTooShort && formatMessage(messages.tooShort));
 
   function submit() {
     if (question.length < MINIMUM_CHARACTERS) setIsTooShort(true);
@@ -95,11 +93,7 @@ export function CreateCommunityPostScreen() {
             cx={styles.field}
             testId={`${NAME}.Title`}
           />
-          {isTooShort && (
-            <Text variant="tertiaryBody2" color="error">
-              {formatMessage(messages.tooShort)}
-            </Text>
-          )}
+          <ErrorText>{isTooShort && formatMessage(messages.tooShort)}</ErrorText>
           <Input
             multiline
             autoCapitalize="sentences"

@@ -6,6 +6,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { hasPlace } from '@/domain/location/LocationDetails';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDStack } from '@/kit/native/LDStack';
@@ -53,11 +54,7 @@ export function ListingLocationPicker() {
           </LDText>
         </LDFlex>
       </LDClickableOpacity>
-      {validationErrorText && (
-        <LDText textType="tertiaryBody2" color="error">
-          {validationErrorText}
-        </LDText>
-      )}
+      <ErrorText>{validationErrorText}</ErrorText>
     </LDStack>
   );
 }

@@ -4,6 +4,7 @@ import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { Dropdown } from '@/kit/core/icons/Dropdown';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -66,11 +67,7 @@ export function ListingDetailsEntryPoint({
             {value}
           </Text>
         ) : null}
-        {!value && errorText ? (
-          <Text variant="tertiaryBody2" color="error">
-            {errorText}
-          </Text>
-        ) : null}
+        <ErrorText>{!value && errorText}</ErrorText>
       </Box>
       {!disabled && <Dropdown color="secondary" />}
     </ButtonBase>

@@ -3,10 +3,9 @@ import { useIntl } from 'react-intl';
 import { type ObjectSchema, ValidationError } from 'yup';
 import { Box, type BoxProps } from '../Box';
 import { Button } from '../Button';
-import { FormHelperText } from '../form/FormHelperText';
+import { ErrorText } from '../form/ErrorText';
 import { FormLabel } from '../form/FormLabel';
 import { Input, type InputProps } from '../form/Input';
-import { useAnnouncement } from '../hooks/useAnnouncement';
 import { IconButton } from '../IconButton';
 import { Clear } from '../icons/Clear';
 import { Text } from '../Text';
@@ -60,7 +59,6 @@ export function FilterRange({
     if (!isSameRange(type, applied, typed)) setTyped(applied);
   }
   const problem = problemOf(validationSchema, typed);
-  useAnnouncement(problem);
   const isValid = problem === undefined;
   const reportValidity = useEffectEvent(() => onValidityChange?.(isValid));
   useEffect(() => reportValidity(), [isValid]);
@@ -113,11 +111,7 @@ export function FilterRange({
           </Button>
         )}
       </Box>
-      {!isValid && (
-        <FormHelperText error cx={styles.problem}>
-          {problem}
-        </FormHelperText>
-      )}
+      <ErrorText cx={styles.problem}>{problem}</ErrorText>
     </Box>
   );
 }

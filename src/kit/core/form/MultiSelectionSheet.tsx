@@ -15,12 +15,11 @@ import { Box } from '../Box';
 import { Button } from '../Button';
 import { FilterSelection } from '../filter/FilterSelection';
 import type { FilterSelectionOption } from '../filter/FilterSelectionInput';
-import { useAnnouncement } from '../hooks/useAnnouncement';
 import { useHaptic } from '../hooks/useHaptic';
 import { ScreenFooter } from '../screen/ScreenFooter';
-import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';
+import { ErrorText } from './ErrorText';
 import { multiSelectionMessages as messages } from './multiSelection.messages';
 
 type Options = readonly FilterSelectionOption[];
@@ -61,7 +60,6 @@ export function MultiSelectionSheet({
   const [isRefused, setIsRefused] = useState(false);
   const { refuse, look } = useRefusal();
   const hasTooFew = isRefused && choice.length < least;
-  useAnnouncement(hasTooFew && tooFewText);
 
   function tick(next: Options) {
     // Ticks can be taken back even while more options are chosen than allowed.
@@ -101,9 +99,9 @@ export function MultiSelectionSheet({
       <ScreenFooter gutter topBorder bottomInset cx={styles.footer}>
         {hasTooFew && (
           <Animated.View entering={FadeIn} exiting={FadeOut}>
-            <Text variant="tertiaryBody1" color="error" align="center">
+            <ErrorText variant="tertiaryBody1" align="center">
               {tooFewText}
-            </Text>
+            </ErrorText>
           </Animated.View>
         )}
         <Button variant="primary" size="large" onClick={add}>

@@ -3,9 +3,9 @@ import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { Box } from '@/kit/core/Box';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { Form } from '@/kit/core/form/Form';
 import { FormField } from '@/kit/core/form/FormField';
-import { FormHelperText } from '@/kit/core/form/FormHelperText';
 import { postCodeMask } from '@/kit/core/form/masks';
 import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
@@ -104,7 +104,7 @@ export function AddPaymentMethodForm({ description, onLearnMore, onSubmit }: Add
             label={formatMessage(messages.zip)}
             InputProps={{ mask: postCodeMask, keyboardType: 'number-pad' }}
           />
-          {failure && <FormHelperText error>{failure}</FormHelperText>}
+          <ErrorText>{failure}</ErrorText>
           <PaymentInfoDisclaimer />
           <PoweredByStripeDisclaimer />
           <SubmitButton>{formatMessage(messages.save)}</SubmitButton>

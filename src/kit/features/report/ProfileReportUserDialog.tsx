@@ -10,7 +10,7 @@ import { Divider } from '@/kit/core/Divider';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { DialogHeader } from '@/kit/core/dialog/DialogHeader';
 import { useInfoFromError } from '@/kit/core/error/useInfoFromError';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
 import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
 import { Link } from '@/kit/core/Link';
@@ -181,9 +181,9 @@ function ErrorLine() {
   const { formatMessage } = useIntl();
   const { status } = useFormikContext();
   const { message } = useInfoFromError(status);
-  const text = status && `${formatMessage(messages.error)} ${message}`;
-  useAnnouncement(text);
-  return text ? <Text color="error">{text}</Text> : null;
+  return (
+    <ErrorText variant="primaryBody2">{status && `${formatMessage(messages.error)} ${message}`}</ErrorText>
+  );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -5,7 +5,7 @@ import { useLegalPages } from '@/domain/purchase/useLegalPages';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { Checkbox } from '@/kit/core/form/Choice';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { EmployerLogo } from '@/kit/features/jobs/EmployerLogo';
@@ -36,7 +36,6 @@ export function PurchaseSummary({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { links } = useLegalPages();
-  useAnnouncement(showAgreementError && formatMessage(messages.agreementError));
   return (
     <>
       <Box cx={styles.job}>
@@ -71,11 +70,9 @@ export function PurchaseSummary({
           {formatMessage(termsMessage, links)}
         </Text>
       </Box>
-      {showAgreementError && (
-        <Text variant="secondaryBody2" color="error">
-          {formatMessage(messages.agreementError)}
-        </Text>
-      )}
+      <ErrorText variant="secondaryBody2">
+        {showAgreementError && formatMessage(messages.agreementError)}
+      </ErrorText>
     </>
   );
 }

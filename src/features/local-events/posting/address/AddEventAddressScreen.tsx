@@ -7,15 +7,14 @@ import { Screen } from '@/frame/Screen';
 import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { Input } from '@/kit/core/form/Input';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { IconButton } from '@/kit/core/IconButton';
 import { Clear } from '@/kit/core/icons/Clear';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { FastList } from '@/kit/core/list/FastList';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -50,8 +49,6 @@ export function AddEventAddressScreen() {
     useLocalEventAddressSearch();
   const { trackButtonClick } = useLocalEventPostingAnalytics();
   const isFilled = isCompleteAddress(values.location);
-  const errorText = error && formatMessage(messages[error]);
-  useAnnouncement(errorText);
   useScreenEvents(NAME);
   const leave = useLeaveDraft({
     description: formatMessage(messages.discard),
@@ -115,11 +112,9 @@ export function AddEventAddressScreen() {
         />
       </ScreenContent>
       <ScreenFooter gutter topBorder>
-        {errorText && (
-          <Text variant="tertiaryBody2" color="error" align="center" gutterBottom>
-            {errorText}
-          </Text>
-        )}
+        <ErrorText align="center" gutterBottom>
+          {error && formatMessage(messages[error])}
+        </ErrorText>
         <Button variant="primary" size="large" disabled={!addressDraft} onClick={apply}>
           {formatMessage(isFilled ? messages.update : messages.add)}
         </Button>

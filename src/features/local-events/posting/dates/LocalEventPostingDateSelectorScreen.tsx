@@ -6,12 +6,11 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { DateRangePicker } from '@/kit/core/calendar/DateRangePicker';
 import { useConfirmationDialogIfNeeded } from '@/kit/core/dialog/useConfirmationDialogIfNeeded';
-import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { CloseButton } from '@/kit/core/screen/CloseButton';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
-import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -54,8 +53,6 @@ export function LocalEventPostingDateSelectorScreen() {
   const change = (latest: Partial<EventDates>) => setChanges({ ...changes, ...latest });
   const missingDay = dates.startDate ? undefined : postLocalEventValidationMessages.dateTimeRequired;
   const problem = isTimeStep ? findDateProblem(dates) : missingDay;
-  const problemText = isChecked && problem && formatMessage(problem);
-  useAnnouncement(problemText || undefined);
 
   function goOn() {
     setIsChecked(Boolean(problem));
@@ -121,11 +118,7 @@ export function LocalEventPostingDateSelectorScreen() {
           }
         />
       )}
-      {problemText && (
-        <Text variant="tertiaryBody2" color="error" align="center">
-          {problemText}
-        </Text>
-      )}
+      <ErrorText align="center">{isChecked && problem && formatMessage(problem)}</ErrorText>
       <Button variant="primary" size="large" onClick={goOn}>
         {formatMessage(isTimeStep ? applyMessage : messages.next)}
       </Button>

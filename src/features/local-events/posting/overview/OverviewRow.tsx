@@ -4,6 +4,7 @@ import type { View } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -36,11 +37,7 @@ export function OverviewRow({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { link } = useTheme().palette.text;
-  const error = errorMessage && (
-    <Text variant="tertiaryBody2" color="error">
-      {errorMessage}
-    </Text>
-  );
+  const error = <ErrorText>{errorMessage}</ErrorText>;
   return (
     <Box ref={ref} testId={testId}>
       {children ? (
