@@ -50,8 +50,7 @@ const names = () =>
   list.data?.suggestedContacts?.suggestedContacts?.map(({ userProfile }) => userProfile?.name).join(' ');
 const settle = () => act(() => jest.advanceTimersByTimeAsync(10_000));
 
-test('grows by pages, loads as many whenever it comes into sight, and loses nothing by a failure', async () => {
-  server.handlers.GetSuggestedContacts = answerPage;
+const open = () =>
   render(
     <ApolloProvider client={client}>
       <NavigationContainer ref={navigationRef}>
@@ -62,6 +61,10 @@ test('grows by pages, loads as many whenever it comes into sight, and loses noth
       </NavigationContainer>
     </ApolloProvider>,
   );
+
+test('grows by pages, loads as many whenever it comes into sight, and loses nothing by a failure', async () => {
+  server.handlers.GetSuggestedContacts = answerPage;
+  open();
   await settle();
   expect(names()).toBe('Ann Bob');
   await act(async () => void list.loadMore());
@@ -124,4 +127,22 @@ test('grows by pages, loads as many whenever it comes into sight, and loses noth
   await act(async () => void list.refresh());
   await settle();
   expect(names()).toBe('Xi Yan');
+});
+
+test('what was missing before may be there by now: it is missing once the server has said so again', async () => {
+  await client.clearStore();
+  const query = { query: GetSuggestedContactsDocument, variables: { input } };
+  client.writeQuery({ ...query, data: { suggestedContacts: null } });
+  let answer: () => void = () => undefined;
+  server.handlers.GetSuggestedContacts = ({ variables }) =>
+    new Promise((resolve) => {
+      answer = () =>
+        resolve(answerQuery(GetSuggestedContactsDocument, { suggestedContacts: null }, variables));
+    });
+  open();
+  await settle();
+  expect([list.data, list.error]).toEqual([undefined, undefined]);
+  await act(async () => answer());
+  await settle();
+  expect(list.data).toEqual({ suggestedContacts: null });
 });

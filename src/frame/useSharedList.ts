@@ -25,6 +25,9 @@ interface Options<TData, TVariables> {
 
 const ignoreFailure = () => undefined;
 
+const isNone = (data: unknown) =>
+  typeof data === 'object' && data !== null && Object.values(data).every((record) => record === null);
+
 const reload = {
   // Deduplication could answer with a request that was sent before the change that made us ask.
   queryDeduplication: false,
@@ -53,8 +56,13 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     skip,
     fetchPolicy: 'cache-only',
   });
+  const question = JSON.stringify(variables);
+  /** The last question that the server has answered here. */
+  const [answered, setAnswered] = useState<string>();
   // Previous rows stay in sight until a newly sorted or filtered list has loaded.
-  const data = answer.data ?? answer.previousData;
+  const known = answer.data ?? answer.previousData;
+  // A record that didn't exist may have been made since: it is missing only once the server says so again.
+  const data = isNone(known) && answered !== question ? undefined : known;
   const [error, setError] = useState<unknown>();
   const beginnings = useRef(0);
   /** Pages loaded so far. A refresh loads all of them again, or people would lose their place. */
@@ -92,6 +100,7 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
       const pages = await askForLatestPages();
       client.cache.batch({ update: (cache) => pages.forEach((page) => void cache.writeQuery(page)) });
       setError(undefined);
+      setAnswered(question);
     } catch (failure) {
       setError(failure);
       throw failure;
@@ -101,7 +110,6 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
   });
   const tell = (failure: unknown) => LDCommonNavs.presentError({ error: failure });
 
-  const question = JSON.stringify(variables);
   const asked = useRef<string>(undefined);
   const isFocused = useIsFocused();
   const isWatched = useAppState() === 'active' && isFocused && !isPaused;
@@ -131,8 +139,8 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
 
   const running = useRef<Promise<void>>(undefined);
   async function append(): Promise<void> {
-    const known = client.readQuery({ query, variables }) as TData | null;
-    const cursor = known && nextPage?.(known);
+    const list = client.readQuery<TData>({ query, variables });
+    const cursor = list && nextPage?.(list);
     if (!cursor) return;
     const beginning = beginnings.current;
     const page = await askForPage(cursor);

@@ -53,12 +53,22 @@ it('chooses one segment of a field', async () => {
 });
 
 const rates = ['Hour', 'Visit'].map((label) => ({ id: label, value: label.toLowerCase(), label }));
-let loadRates = () => {};
+let failToLoad = () => {};
 
 function RateField({ onChange }: Pick<ModalFormFieldSelectionProps, 'onChange'>) {
-  const [options, setOptions] = useState<typeof rates>([]);
-  loadRates = () => setOptions(rates);
-  return <ModalFormFieldSelection fieldName="rate" title="Rate" options={options} onChange={onChange} />;
+  const [options, setOptions] = useState<typeof rates>();
+  const [error, setError] = useState<unknown>();
+  failToLoad = () => setError(new Error('lost'));
+  return (
+    <ModalFormFieldSelection
+      fieldName="rate"
+      title="Rate"
+      options={options}
+      error={error}
+      onRetry={() => setOptions(rates)}
+      onChange={onChange}
+    />
+  );
 }
 
 it('chooses an option from a sheet, which then closes', async () => {
@@ -73,8 +83,10 @@ it('chooses an option from a sheet, which then closes', async () => {
     { rate: 'hour' },
   );
   await userEvent.press(screen.getByRole('button', { name: 'Rate' }));
-  // Options may come once the sheet is open.
-  act(() => loadRates());
+  // Options may come once the sheet is open, and only when they are asked for again.
+  expect(await screen.findByRole('progressbar')).toBeOnTheScreen();
+  act(() => failToLoad());
+  await userEvent.press(await screen.findByTestId('EmptyStateActionButton0'));
   expect(await screen.findByRole('radio', { name: 'Hour' })).toBeChecked();
   await userEvent.press(await screen.findByRole('radio', { name: 'Visit' }));
   expect(screen.getByRole('button', { name: 'Rate, Visit' })).toBeOnTheScreen();

@@ -33,8 +33,7 @@ export function JobFields({ uploadLogoImage, uploadingLogo }: CompanyLogoUpload)
   const { formatMessage } = useIntl();
   const { values } = useFormikContext<JobPost>();
   const assignRef = useJobFormFields();
-  const { categories, employmentTypes, loadEmploymentTypes, shiftTypes, workplaceTypes } =
-    useJobFormOptions();
+  const { categories, employmentTypes, shiftTypes, workplaceTypes } = useJobFormOptions();
   const { navigateToHelpArticle } = useHelpCenterNavigation();
   const logoLabel = formatMessage(formLabels.companyLogo);
   return (
@@ -68,9 +67,8 @@ export function JobFields({ uploadLogoImage, uploadingLogo }: CompanyLogoUpload)
         ref={assignRef(JobPostKeys.EmploymentType)}
         fieldName={JobPostKeys.EmploymentType}
         title={formatMessage(formLabels.employmentType)}
-        options={employmentTypes}
+        {...employmentTypes}
         variant="medium"
-        onClick={loadEmploymentTypes}
       />
       <JobTextField
         name={JobPostKeys.Employer}

@@ -45,12 +45,14 @@ export function useJobFormOptions() {
     Object.entries(labels).map(([value, label]) => toOption(value, formatMessage(label)));
   return {
     categories,
-    employmentTypes: (data?.jobProperties?.jobTypes ?? []).flatMap(({ value, label }) =>
-      value ? toOption(value, label ?? value) : [],
-    ),
-    /** Asks again for what couldn't be loaded. */
-    loadEmploymentTypes: () => {
-      if (error) refetch().catch(() => undefined);
+    employmentTypes: {
+      options:
+        data &&
+        (data.jobProperties?.jobTypes ?? []).flatMap(({ value, label }) =>
+          value ? toOption(value, label ?? value) : [],
+        ),
+      error,
+      onRetry: () => refetch().catch(() => undefined),
     },
     shiftTypes: toOptions(shiftTypes),
     workplaceTypes: toOptions(workplaceTypes),

@@ -24,7 +24,7 @@ export function PostServiceOverviewPriceDetails() {
   const styles = useStyles();
   const { values, setValues } = useFormikContext<ServicePostFormValues>();
   const { assignRef } = usePostServiceContext();
-  const { serviceQuoteRateOptions } = useGetServicesFormData();
+  const { serviceQuoteRateOptions, error, refetch } = useGetServicesFormData();
   const isRange = values.pricing === ServicePricing.Range;
 
   const choose = (pricing: string) =>
@@ -82,6 +82,8 @@ export function PostServiceOverviewPriceDetails() {
         fieldName={ServicePostKeys.QuoteRate}
         title={formatMessage(messages.serviceQuoteRate)}
         options={serviceQuoteRateOptions}
+        error={error}
+        onRetry={refetch}
         variant="small"
         testId={`${TEST_ID}QuoteRate`}
       />

@@ -112,7 +112,7 @@ function DetailFields() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { assignRef } = usePostServiceContext();
-  const { serviceCategoryOptions } = useGetServicesFormData();
+  const { serviceCategoryOptions, error, refetch } = useGetServicesFormData();
   const { navigateToServicePostingRequest } = useServicePostingNavigation();
   return (
     <Box cx={styles.group}>
@@ -132,6 +132,8 @@ function DetailFields() {
           LDLink: linkTo(navigateToServicePostingRequest),
         })}
         options={serviceCategoryOptions}
+        error={error}
+        onRetry={refetch}
         searchable
         testId={`${TEST_ID}Category`}
       />

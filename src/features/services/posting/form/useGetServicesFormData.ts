@@ -1,16 +1,16 @@
 import { useGetServicesFormDataQuery } from '@/graphql/generated/services';
 
-/** Options to choose from in the form for a service. Empty until they are known. */
+/** Options to choose from in the form for a service, undefined until they are known. */
 export function useGetServicesFormData() {
-  const { data, loading, error } = useGetServicesFormDataQuery();
+  const { data, loading, error, refetch } = useGetServicesFormDataQuery();
   const { categories, quoteRates } = data?.servicesFormData ?? {};
   return {
-    serviceCategoryOptions: (categories ?? []).map(({ id, displayName }) => ({
+    serviceCategoryOptions: categories?.map(({ id, displayName }) => ({
       id,
       label: displayName ?? '',
       value: id,
     })),
-    serviceQuoteRateOptions: (quoteRates ?? []).map(({ id, displayName, unitCost }) => ({
+    serviceQuoteRateOptions: quoteRates?.map(({ id, displayName, unitCost }) => ({
       id,
       label: displayName ?? '',
       value: id,
@@ -18,5 +18,6 @@ export function useGetServicesFormData() {
     })),
     loading,
     error,
+    refetch: () => refetch().catch(() => undefined),
   };
 }

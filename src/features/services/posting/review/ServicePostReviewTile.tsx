@@ -19,7 +19,7 @@ export function ServicePostReviewTile({ testId }: { testId?: string }) {
   const { values } = useFormikContext<ServicePostFormValues>();
   const { serviceCategoryOptions } = useGetServicesFormData();
   const pricing = useQuoteRateLabel(values);
-  const category = serviceCategoryOptions.find(({ id }) => id === values.categoryId);
+  const category = serviceCategoryOptions?.find(({ id }) => id === values.categoryId);
   return (
     <Box cx={styles.root} testId={testId}>
       <Avatar

@@ -8,7 +8,7 @@ import { postServicePurchaseMessages as messages } from './review.messages';
 export function useQuoteRateLabel({ quoteMinCents, quoteMaxCents, quoteRate }: ServicePostFormValues) {
   const { formatMessage } = useIntl();
   const { serviceQuoteRateOptions } = useGetServicesFormData();
-  const unit = serviceQuoteRateOptions.find(({ id }) => id === quoteRate)?.unitCost;
+  const unit = serviceQuoteRateOptions?.find(({ id }) => id === quoteRate)?.unitCost;
   if (!quoteMinCents) return formatMessage(messages.contactForPricing);
   const price = formatMoney(quoteMinCents);
   const prices = quoteMaxCents
