@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { FeedContentType } from '@/config/FeedContentType';
@@ -14,6 +13,7 @@ import { SearchLocationButton } from '@/domain/location/picker/SearchLocationBut
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { Screen } from '@/frame/Screen';
+import { useIsChosenTab } from '@/frame/useIsChosenTab';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withScreenGate } from '@/frame/withScreenGate';
 import { GetLocalNewsFeedDocument } from '@/graphql/generated/news';
@@ -56,7 +56,7 @@ export const LocalNewsFeedScreen = withScreenGate(
 
 function EmbeddedLocalNewsFeedScreen() {
   const styles = useStyles();
-  const isFocused = useIsFocused();
+  const isChosen = useIsChosenTab();
   const gridRef = useHomeTabFeedGrid();
   const { feedTiles } = useProvideFeed();
   const { logUserViewedLocalNewsFeed, logArticleViewInFeed } = useLocalNewsAnalytics();
@@ -66,8 +66,8 @@ function EmbeddedLocalNewsFeedScreen() {
   return (
     <PerformanceView interactive={feedTiles.length > 0}>
       <Screen name={LocalNewsRoute.LocalNewsFeed} edges={['left', 'right']} testId={TEST_ID}>
-        <ScrollAwayContainer variant="subheader" visible={isFocused}>
-          <ScrollAwayElement sticky visible={isFocused} cx={styles.place}>
+        <ScrollAwayContainer variant="subheader" visible={isChosen}>
+          <ScrollAwayElement sticky visible={isChosen} cx={styles.place}>
             <SearchLocationButton pickerType={LocationPickerType.LocalNews} />
           </ScrollAwayElement>
         </ScrollAwayContainer>

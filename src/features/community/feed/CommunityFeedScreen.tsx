@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
 import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
 import { FeedContentType } from '@/config/FeedContentType';
@@ -9,6 +8,7 @@ import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { Screen } from '@/frame/Screen';
+import { useIsChosenTab } from '@/frame/useIsChosenTab';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withScreenGate } from '@/frame/withScreenGate';
 import { GetCommunityFeedDocument } from '@/graphql/generated/community';
@@ -51,7 +51,7 @@ export const CommunityFeedScreen = withScreenGate(
 
 function EmbeddedCommunityFeedScreen() {
   const styles = useStyles();
-  const isFocused = useIsFocused();
+  const isChosen = useIsChosenTab();
   const gridRef = useHomeTabFeedGrid();
   const { feedTiles, feedError } = useProvideFeed();
   const welcome = useExposureTracker(WELCOME_BANNER_EXPOSURE_CONFIG);
@@ -60,11 +60,11 @@ function EmbeddedCommunityFeedScreen() {
   return (
     <PerformanceView interactive={feedTiles.length > 0}>
       <Screen name={CommunityRoute.CommunityFeed} edges={['left', 'right']} testId={TEST_ID}>
-        <ScrollAwayContainer variant="subheader" visible={isFocused} cx={styles.header}>
-          <ScrollAwayElement visible={isFocused}>
+        <ScrollAwayContainer variant="subheader" visible={isChosen} cx={styles.header}>
+          <ScrollAwayElement visible={isChosen}>
             <CommunityWelcomeBanner exposure={welcome} />
           </ScrollAwayElement>
-          <ScrollAwayElement sticky visible={isFocused}>
+          <ScrollAwayElement sticky visible={isChosen}>
             <YourCommunityPostsHeader />
           </ScrollAwayElement>
         </ScrollAwayContainer>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
 import { FeedContentType } from '@/config/FeedContentType';
@@ -51,7 +50,6 @@ export function CommunitySearchFeedScreen() {
 
 function CommunitySearchFeedScreenInternal() {
   const { formatMessage } = useIntl();
-  const isFocused = useIsFocused();
   const gridRef = useHomeTabFeedGrid();
   const { feedTiles } = useProvideFeed();
   useToggleBottomTabBar();
@@ -59,8 +57,8 @@ function CommunitySearchFeedScreenInternal() {
     <PerformanceView interactive={feedTiles.length > 0}>
       <Screen name={CommunityRoute.CommunitySearchFeed} edges={['top', 'left', 'right']} testId={TEST_ID}>
         <FeedContentContainer>
-          <ScrollAwayContainer visible={isFocused}>
-            <ScrollAwayElement visible={isFocused}>
+          <ScrollAwayContainer>
+            <ScrollAwayElement>
               <FeedHeader
                 suffix={formatMessage(messages.inCommunity)}
                 searchSuggestionTabRouteName={CommunityRoute.CommunityFeed}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
 import { EmptyStateWrapper } from '@/domain/feed/EmptyStateWrapper';
@@ -9,6 +8,7 @@ import { SearchLocationButton } from '@/domain/location/picker/SearchLocationBut
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { Screen } from '@/frame/Screen';
+import { useIsChosenTab } from '@/frame/useIsChosenTab';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withProvider } from '@/frame/withProvider';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
@@ -30,7 +30,7 @@ const cells: FeedGridCells = { [ModularFeedTileType.Coupon]: CouponCell };
 export const EmbeddedCouponsFeedScreen = withProvider(function EmbeddedCouponsFeed() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const isFocused = useIsFocused();
+  const isChosen = useIsChosenTab();
   const { feedTiles } = useProvideFeed();
   const gridRef = useHomeTabFeedGrid();
   const { trackEndOfFeedReached } = useCouponsAnalytics();
@@ -40,8 +40,8 @@ export const EmbeddedCouponsFeedScreen = withProvider(function EmbeddedCouponsFe
     <>
       <PerformanceView interactive={feedTiles.length > 0}>
         <Screen name={CouponsRoute.Coupons} edges={['left', 'right']}>
-          <ScrollAwayContainer variant="subheader" visible={isFocused}>
-            <ScrollAwayElement sticky visible={isFocused} cx={styles.header}>
+          <ScrollAwayContainer variant="subheader" visible={isChosen}>
+            <ScrollAwayElement sticky visible={isChosen} cx={styles.header}>
               <SearchLocationButton cx={styles.place} testId="CouponsLocationButton" />
               <CouponsFeedFilterBar />
             </ScrollAwayElement>

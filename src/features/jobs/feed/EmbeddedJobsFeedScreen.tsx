@@ -8,6 +8,7 @@ import { useUnifiedHomeScreenContext } from '@/domain/search/UnifiedHomeScreenCo
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { Screen } from '@/frame/Screen';
+import { useIsChosenTab } from '@/frame/useIsChosenTab';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
@@ -48,6 +49,7 @@ export function EmbeddedJobsFeedScreen() {
 function InternalJobsFeedScreen() {
   const styles = useStyles();
   const isFocused = useIsFocused();
+  const isChosen = useIsChosenTab();
   const { isJobsHIBPinnedEnabled, isFullScrollEnabled } = useIsJobsScrollAwayNavigation(isFocused);
   const { feedTiles } = useProvideFeed();
   usePerformanceView({ interactive: feedTiles.length > 0 });
@@ -60,9 +62,9 @@ function InternalJobsFeedScreen() {
 
   return (
     <>
-      <ScrollAwayContainer variant="subheader" visible={isFocused} cx={styles.header}>
-        <ScrollAwayElement visible={isFocused}>{first}</ScrollAwayElement>
-        <ScrollAwayElement visible={isFocused} sticky={!isFullScrollEnabled}>
+      <ScrollAwayContainer variant="subheader" visible={isChosen} cx={styles.header}>
+        <ScrollAwayElement visible={isChosen}>{first}</ScrollAwayElement>
+        <ScrollAwayElement visible={isChosen} sticky={!isFullScrollEnabled}>
           {second}
         </ScrollAwayElement>
       </ScrollAwayContainer>

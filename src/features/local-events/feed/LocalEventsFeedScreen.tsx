@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
@@ -10,6 +9,7 @@ import { useLocalEventsV2Experiment } from '@/domain/local-events/useLocalEvents
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { Screen } from '@/frame/Screen';
+import { useIsChosenTab } from '@/frame/useIsChosenTab';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withScreenGate } from '@/frame/withScreenGate';
 import { GetLocalEventFeedDocument } from '@/graphql/generated/events';
@@ -47,7 +47,7 @@ export const LocalEventsFeedScreen = withScreenGate(
 
 function EmbeddedLocalEventsFeedScreen() {
   const styles = useStyles();
-  const isFocused = useIsFocused();
+  const isChosen = useIsChosenTab();
   const gridRef = useHomeTabFeedGrid();
   const { feedTiles, feedError } = useProvideFeed();
   const { isLocalEventsImagesEnabled, isLocalEventsFiltersEnabled } = useLocalEventsImagesExperiment();
@@ -59,8 +59,8 @@ function EmbeddedLocalEventsFeedScreen() {
   return (
     <PerformanceView interactive={feedTiles.length > 0}>
       <Screen name={NAME} edges={['left', 'right']}>
-        <ScrollAwayContainer variant="subheader" visible={isFocused}>
-          <ScrollAwayElement sticky visible={isFocused} cx={styles.filters}>
+        <ScrollAwayContainer variant="subheader" visible={isChosen}>
+          <ScrollAwayElement sticky visible={isChosen} cx={styles.filters}>
             {isLocalEventsFiltersEnabled && <LocalEventsFeedFilterBar />}
           </ScrollAwayElement>
         </ScrollAwayContainer>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { FeedContentType } from '@/config/FeedContentType';
@@ -54,14 +53,13 @@ export function LocalEventsSearchFeedScreen() {
 function Results() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const isFocused = useIsFocused();
   const gridRef = useHomeTabFeedGrid();
   useScreenEvents(NAME);
   useToggleBottomTabBar();
   return (
     <Screen name={NAME} edges={['top', 'left', 'right']}>
       <FeedContentContainer>
-        <ScrollAwayContainer visible={isFocused}>
+        <ScrollAwayContainer>
           <ScrollAwayElement>
             <FeedHeader
               suffix={formatMessage(messages.inLocalEvents)}

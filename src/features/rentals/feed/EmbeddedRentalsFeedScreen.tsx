@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
@@ -7,6 +6,7 @@ import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { Screen } from '@/frame/Screen';
+import { useIsChosenTab } from '@/frame/useIsChosenTab';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withProvider } from '@/frame/withProvider';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
@@ -51,11 +51,11 @@ export const EmbeddedRentalsFeedScreen = withProvider(function EmbeddedRentalsFe
 function RentalsSubheader() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const isFocused = useIsFocused();
+  const isChosen = useIsChosenTab();
   const lastSearch = useAppSelector(selectRentalsSearchLocation);
   return (
-    <ScrollAwayContainer variant="subheader" visible={isFocused}>
-      <ScrollAwayElement sticky visible={isFocused} cx={styles.root}>
+    <ScrollAwayContainer variant="subheader" visible={isChosen}>
+      <ScrollAwayElement sticky visible={isChosen} cx={styles.root}>
         <RentalsFeedFilterBar excludeDistance />
         {lastSearch?.locationName ? (
           <Text

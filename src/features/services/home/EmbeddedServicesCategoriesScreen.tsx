@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
@@ -9,6 +8,7 @@ import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVertic
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { Screen } from '@/frame/Screen';
+import { useIsChosenTab } from '@/frame/useIsChosenTab';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
 import { ErrorState } from '@/kit/core/error/ErrorState';
@@ -61,7 +61,7 @@ function PlaceFirst() {
 function Categories({ data, loading, error, tryAgain }: ReturnType<typeof useGetSuggestedCategories>) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const isFocused = useIsFocused();
+  const isChosen = useIsChosenTab();
   const { contentContainerStyle } = useScrollAwayListProps();
   const isPostingEnabled = useExperiment('gext-services-direct-post').get('isServicesPostingEnabled');
 
@@ -75,7 +75,7 @@ function Categories({ data, loading, error, tryAgain }: ReturnType<typeof useGet
   }
   return (
     <>
-      <ScrollAwayContainer variant="subheader" visible={isFocused} cx={styles.header}>
+      <ScrollAwayContainer variant="subheader" visible={isChosen} cx={styles.header}>
         <ScrollAwayElement>
           <Text component="h1" variant="h5">
             {formatMessage(messages.popularServices)}
