@@ -78,3 +78,13 @@ it('deletes an answer after a question', async () => {
   if (confirm) await userEvent.press(confirm);
   await waitFor(() => expect(screen.queryByText('From nine to six.')).not.toBeOnTheScreen());
 });
+
+it('doesn’t pass for empty when it couldn’t be loaded, and can be asked for again', async () => {
+  const { GetQuickReplies } = server.handlers;
+  server.handlers.GetQuickReplies = () => refusal(500);
+  await open();
+  const retry = await screen.findByTestId('EmptyStateActionButton0');
+  Object.assign(server.handlers, { GetQuickReplies });
+  await userEvent.press(retry);
+  expect(await screen.findByText('From nine to six.')).toBeVisible();
+});

@@ -13,6 +13,7 @@ import { ActionText } from '@/kit/core/screen/ActionText';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { BusinessAccountRoute, type QuickReply } from '@/navigation/routes/account';
 import { QuickRepliesBottomSheet } from './QuickRepliesBottomSheet';
 import { quickRepliesMessages as messages, replyMenuMessage } from './quickReplies.messages';
@@ -24,10 +25,10 @@ export function QuickRepliesScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { navigateToCreateQuickReply } = useBusinessAccountNavigation();
-  const { data, loading } = useGetQuickRepliesQuery();
+  const { data, error, refetch } = useGetQuickRepliesQuery();
   const [selected, setSelected] = useState<QuickReply>();
   useScreenEvents(BusinessAccountRoute.QuickReplies);
-  const replies = (data?.quickReplies ?? []).map(({ replyId, title, message }) => ({
+  const replies = data?.quickReplies?.map(({ replyId, title, message }) => ({
     replyId,
     title: title ?? '',
     message: message ?? '',
@@ -46,24 +47,32 @@ export function QuickRepliesScreen() {
       />
       <ScreenContent gutter scrollable>
         <Text>{formatMessage(messages.description)}</Text>
-        {loading && <Spinner size={36} cx={styles.spinner} />}
-        {replies.map((reply) => (
-          <Box key={reply.replyId} cx={styles.reply}>
-            <Box cx={styles.heading}>
-              <Text component="h2" variant="primaryBody1" cx={styles.title}>
-                {reply.title}
-              </Text>
-              <IconButton
-                aria-label={formatMessage(replyMenuMessage, { title: reply.title })}
-                onClick={() => setSelected(reply)}
-                testId={`${TEST_ID}.${reply.replyId}.ellipsisButton`}
-              >
-                <Ellipsis />
-              </IconButton>
-            </Box>
-            <Text color="secondary">{reply.message}</Text>
-          </Box>
-        ))}
+        <WhenLoaded
+          data={replies}
+          error={error}
+          onRetry={() => refetch().catch(() => undefined)}
+          loadingState={<Spinner size={36} cx={styles.spinner} />}
+        >
+          {(known) =>
+            known.map((reply) => (
+              <Box key={reply.replyId} cx={styles.reply}>
+                <Box cx={styles.heading}>
+                  <Text component="h2" variant="primaryBody1" cx={styles.title}>
+                    {reply.title}
+                  </Text>
+                  <IconButton
+                    aria-label={formatMessage(replyMenuMessage, { title: reply.title })}
+                    onClick={() => setSelected(reply)}
+                    testId={`${TEST_ID}.${reply.replyId}.ellipsisButton`}
+                  >
+                    <Ellipsis />
+                  </IconButton>
+                </Box>
+                <Text color="secondary">{reply.message}</Text>
+              </Box>
+            ))
+          }
+        </WhenLoaded>
       </ScreenContent>
       {selected && (
         <QuickRepliesBottomSheet

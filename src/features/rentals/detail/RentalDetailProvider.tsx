@@ -20,7 +20,7 @@ interface RentalDetailParams {
 export function RentalDetailProvider({ children }: PropsWithChildren) {
   const { id = '', propertyId = '', rental, analyticsData = {} } = useRouteParams<RentalDetailParams>();
   const { searchSessionId, querySource, viewOrigin } = analyticsData;
-  const { data, loading, error, refetch } = useGetRentalQuery({
+  const { data, previousData, loading, error, refetch } = useGetRentalQuery({
     variables: {
       input: {
         unitId: id,
@@ -35,12 +35,14 @@ export function RentalDetailProvider({ children }: PropsWithChildren) {
   // Whether the home is saved depends on who asks.
   useOnSessionStateChangeHandler({ handler: () => void refetch().catch(() => undefined) });
   const notFound = isNotFound(error);
+  // A failed refresh takes nothing away.
+  const known = notFound ? undefined : ((data ?? previousData)?.rental ?? undefined);
   return (
     <RentalDetailContext
       value={{
-        rental: error ? undefined : (data?.rental ?? undefined),
+        rental: known,
         loading,
-        error,
+        error: known ? undefined : error,
         notFound,
         refetch,
         searchSessionId,

@@ -191,3 +191,13 @@ test('the back key leads from the terms to the form, with all that has been type
   const closing = expect.objectContaining({ element_name: 'AvailabilityFormClose', screen_name: 'FormFill' });
   expect(log).toHaveBeenCalledWith('rentals_ui_event', closing);
 });
+
+test('a home stays in sight when it can’t be loaded anew after a sign-in', async () => {
+  await open();
+  server.handlers.GetRental = () => refusal(500);
+  act(() => signIn());
+  await waitFor(() => expect(server.sent('GetRental').length).toBeGreaterThan(1));
+  await act(async () => undefined);
+  expect(screen.getByTestId('RentalDetailSummary')).toBeOnTheScreen();
+  expect(screen.queryByTestId('ErrorState')).not.toBeOnTheScreen();
+});
