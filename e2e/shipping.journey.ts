@@ -35,14 +35,14 @@ test('somebody has a thing shipped, isn’t content, and gets the money back', a
   await movePost();
   await movePost();
   await page.goto('/notifications');
-  await button(page, /Wooden chess set, complete” has arrived/).tap();
+  await button(page, /Delivered: “Wooden chess set, complete”/).tap();
   await button(page, 'Request refund').tap();
   await page.getByLabel('What’s wrong with it?').fill('A pawn is missing.');
   await button(page, 'Send request').tap();
   await expect(page.getByTestId('spinner-message')).toHaveText('Request sent');
 
   await seller.goto('/notifications');
-  await button(seller, /would like to return “Wooden chess set/).click();
+  await button(seller, /Refund requested: “Wooden chess set/).click();
   await expect(seller.getByText('A pawn is missing.')).toBeVisible();
   await button(seller, 'Accept').click();
   await expect(seller.getByText('Thanks for making it right')).toBeVisible();

@@ -87,6 +87,6 @@ function send(car: Car, context: RequestContext): true {
     icon: '/autos/chat_icons/car_buyer_profile_icon/car_buyer_profile_icon.png',
     actions: [],
   };
-  all.post(discussion, id, { text: '', notice });
+  all.postNotice(discussion, notice, [sellerId]);
   return true;
 }

@@ -1,10 +1,17 @@
 import { type World, worldState } from '../../world';
 import { notificationChoices } from '../inbox/notificationChoices';
-import { type Discussion, lastPost, type Member, type Message, membersOf, otherMember } from './discussion';
+import {
+  type Discussion,
+  lastPost,
+  type Member,
+  type Message,
+  membersOf,
+  type Notice,
+  otherMember,
+} from './discussion';
 import { seedDiscussions } from './seedDiscussions';
 
-export type Content = Pick<Message, 'text'> &
-  Partial<Pick<Message, 'photos' | 'place' | 'notice' | 'sendId'>>;
+export type Content = Pick<Message, 'text'> & Partial<Pick<Message, 'photos' | 'place' | 'sendId'>>;
 
 /** Repeated messages without an id of their own count once, if nothing was said in between. */
 const REPEATED_WITHIN = 2 * 60_000;
@@ -64,35 +71,43 @@ export class Discussions {
   }
 
   post(discussion: Discussion, senderId: number, content: Content): Message {
-    const now = this.world.clock.now();
-    const known = content.notice
-      ? undefined
-      : content.sendId
-        ? this.findSent(discussion, senderId, content.sendId)
-        : findRepeated(discussion, senderId, content, now);
+    const known = content.sendId
+      ? this.findSent(discussion, senderId, content.sendId)
+      : findRepeated(discussion, senderId, content, this.world.clock.now());
     if (known) return known;
-    const recipient = otherMember(discussion, senderId);
+    const recipientId = otherMember(discussion, senderId).userId;
+    const message = this.add(discussion, { ...content, senderId, recipientId }, [recipientId]);
+    notificationChoices(this.world).send(recipientId, 'messages', {
+      subject: `${this.world.people.get(senderId).name} has written to you`,
+      text: content.text || 'Open the chat to see it.',
+    });
+    return message;
+  }
+
+  /** Adds what the marketplace says to both. Whom it concerns gets a notification from elsewhere, and finds it unread. */
+  postNotice(discussion: Discussion, notice: Notice, concerned: readonly number[]) {
+    const senderId = this.world.people.named('system').id;
+    const recipientId = concerned[0] ?? discussion.buyer.userId;
+    this.add(discussion, { text: '', notice, senderId, recipientId }, concerned);
+  }
+
+  private add(
+    discussion: Discussion,
+    content: Omit<Message, 'id' | 'sent'>,
+    concerned: readonly number[],
+  ): Message {
     const message: Message = {
       ...content,
       id: `${discussion.id}-${discussion.messages.length + 1}`,
-      senderId: content.notice ? this.world.people.named('system').id : senderId,
-      recipientId: recipient.userId,
-      sent: Math.max(now, lastPost(discussion) + 1),
+      sent: Math.max(this.world.clock.now(), lastPost(discussion) + 1),
     };
     discussion.messages.push(message);
     this.byId.set(discussion.id, discussion);
-    recipient.isUnread = true;
     for (const member of membersOf(discussion)) {
       member.isArchived = false;
+      if (concerned.includes(member.userId)) member.isUnread = true;
       // The writer is told too: their app may be open a second time.
       this.tellOf(discussion, member.userId);
-    }
-    // Notices need no message notification: they come with one of their own.
-    if (!content.notice) {
-      notificationChoices(this.world).send(recipient.userId, 'messages', {
-        subject: `${this.world.people.get(senderId).name} has written to you`,
-        text: content.text || 'Open the chat to see it.',
-      });
     }
     return message;
   }

@@ -1,7 +1,8 @@
 import { pictureName } from '../../pictures/pictureName';
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
-import { type SaleStep, saleNotice } from '../orders/saleNotice';
+import type { SaleStep } from '../orders/saleNews';
+import { saleNotice } from '../orders/saleNotice';
 import { sales } from '../orders/sales';
 import type { Discussion, Member, Message } from './discussion';
 import { longTalk } from './seeds/longTalk';

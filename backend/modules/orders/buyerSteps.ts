@@ -13,7 +13,8 @@ import { findZipcode } from '../location/geocoder';
 import { paymentMethods } from '../payments/paymentMethods';
 import { shippingTerms } from '../posting/shippingTerms';
 import { checkAddress } from './checkAddress';
-import { checkAuthorisation, NOT_CHARGED } from './checkAuthorisation';
+import { checkAuthorisation } from './checkAuthorisation';
+import { NOT_CHARGED, PRICE_CHANGED } from './notCharged';
 import { isOpen, type Sale } from './sale';
 import { sales } from './sales';
 import { agree } from './settle';
@@ -105,8 +106,8 @@ export function sendOffer({ transactionId, nonce }: MakeShippingOfferInput, cont
   if (earlier) all.change(earlier, { state: 'BUYER_CANCELED_OFFER' });
   closeNotices(sale, world);
   const offer = all.change(sale, { state: 'BUYER_MADE_OFFER', nonce: nonce ?? undefined });
-  if (offer.isAtItsPrice) return agree(offer, offer.buyerId, world);
-  tellOfSale(offer, 'offered', offer.buyerId, world);
+  if (offer.isAtItsPrice) return agree(offer, world);
+  tellOfSale(offer, 'offered', world);
   return offer;
 }
 
@@ -115,7 +116,7 @@ export function cancelOffer(transactionId: string, context: RequestContext): Sal
   if (sale.state === 'BUYER_CANCELED_OFFER') return sale;
   if (!isOpen(sale)) throw refusal(ANSWERED);
   const canceled = sales(context.world).change(sale, { state: 'BUYER_CANCELED_OFFER' });
-  tellOfSale(canceled, 'canceled', sale.buyerId, context.world);
+  tellOfSale(canceled, 'canceled', context.world);
   return canceled;
 }
 
@@ -186,12 +187,6 @@ const NOT_SOLD_AT_ONCE = {
   title: 'Ask the seller first',
   message:
     'This can no longer be bought at once. You haven’t been charged. Make the seller an offer instead.',
-};
-
-const PRICE_CHANGED = {
-  code: 'PRICE_CHANGED',
-  title: 'The price has changed',
-  message: 'You haven’t been charged. Open the item again to see what it costs now.',
 };
 
 const NO_ADDRESS = {

@@ -1,11 +1,11 @@
 import type { World } from '../../world';
-import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
 import { WINDOWS } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import { isAgreed } from './sale';
 import { sales } from './sales';
+import { tellOfOrder } from './tellOfOrder';
 import { tellOfSale } from './tellOfSale';
 
 /**
@@ -21,27 +21,20 @@ export function cancelUnsent(world: World) {
     if (!isAgreed(sale) || !isLate({ ...sale, since: sale.accepted })) continue;
     payBack(sale, world);
     const canceled = sales(world).change(sale, { state: 'SELLER_CANCELED_SALE' });
-    tellOfSale(canceled, 'unsent', sale.sellerId, world);
+    tellOfSale(canceled, 'unsent', world);
   }
   for (const order of merchantOrders(world).all()) {
     if (order.state !== 'PURCHASED' || !isLate({ ...order, since: order.purchased })) continue;
-    const listing = payBack(order, world);
-    merchantOrders(world).change(order, { state: 'CANCELED', canceled: clock.now() });
-    notifications(world).tell({
-      ownerId: order.buyerId,
-      type: 'order',
-      text: `“${listing?.title}” wasn’t sent in time, so you have your money back.`,
-      picture: listing?.pictures[0],
-      listingId: order.listingId,
-      actionPath: `orders/${order.id}/receipt`,
-    });
+    payBack(order, world);
+    const canceled = merchantOrders(world).change(order, { state: 'CANCELED', canceled: clock.now() });
+    tellOfOrder(canceled, 'orderUnsent', world);
   }
 }
 
 function payBack({ listingId, paymentId = '' }: { listingId: string; paymentId?: string }, world: World) {
   payments(world).refund(paymentId);
   const listing = listings(world).find(listingId);
-  if (!listing) return undefined;
+  if (!listing) return;
   const { edited } = listing;
-  return listings(world).change(listing, { state: 'UNLISTED', isPutAway: false, sold: undefined, edited });
+  listings(world).change(listing, { state: 'UNLISTED', isPutAway: false, sold: undefined, edited });
 }

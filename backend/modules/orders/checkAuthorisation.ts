@@ -4,9 +4,6 @@ import type { StoredMethod } from '../payments/paymentMethods';
 import { merchantOrders } from './merchantOrders';
 import { sales } from './sales';
 
-/** For items that are gone by the last press: in a wallet's sheet the buyer has agreed to pay already. */
-export const NOT_CHARGED = 'The seller no longer offers this item. You haven’t been charged.';
-
 /** What a wallet has authorised pays once, be it a neighbour or a store. Cards need no word of their own. */
 export function checkAuthorisation(
   { type }: StoredMethod,

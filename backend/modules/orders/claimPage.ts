@@ -13,6 +13,8 @@ import { LONGEST_REASON } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import { canClaim } from './returns';
 import { sales } from './sales';
+import { tellOfOrder } from './tellOfOrder';
+import { tellOfSale } from './tellOfSale';
 
 const PATH = '/support/contact-us/shipping';
 
@@ -35,13 +37,18 @@ function findClaimable(orderId: string, buyer: Person, world: World): Claimable 
     const reasonKey = claims.at(-1)?.reasonKey ?? '';
     return {
       listingId,
-      file: (description) =>
-        merchantOrders(world).change(order, { claims: [...claims, { ...claim, reasonKey, description }] }),
+      file: (description) => {
+        const change = { claims: [...claims, { ...claim, reasonKey, description }] };
+        tellOfOrder(merchantOrders(world).change(order, change), 'orderClaimed', world);
+      },
     };
   }
   const sale = sales(world).find(orderId);
   if (sale?.buyerId !== buyer.id || !canClaim(sale, world)) return undefined;
-  return { listingId: sale.listingId, file: () => sales(world).change(sale, { claimed: now }) };
+  return {
+    listingId: sale.listingId,
+    file: () => tellOfSale(sales(world).change(sale, { claimed: now }), 'claimed', world),
+  };
 }
 
 const nothingToClaim = () =>

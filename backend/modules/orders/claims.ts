@@ -10,15 +10,15 @@ import type { Answered } from '../../graphql/resolvers';
 import { pictureAddress } from '../../pictures/pictureAddress';
 import { typedText } from '../../typedText';
 import type { World } from '../../world';
-import { LONGEST_REASON } from './deadlines';
+import { LONGEST_REASON, WINDOWS } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import type { Claim, MerchantOrder } from './order';
 import { findOwnOrder } from './orderSteps';
+import { tellOfOrder } from './tellOfOrder';
 import { daysAfter, writeTime } from './times';
 
-/** Until when a buyer can ask for a refund, and how long the store has to answer. In days. */
+/** Until when a buyer can ask for a refund, in days. */
 const CLAIM_WINDOW = 30;
-const ANSWER_WINDOW = 3;
 
 const AVATAR = { width: 168, height: 168 };
 
@@ -48,7 +48,7 @@ export function describeClaims(
       state: claimStateOf(order, world),
       nextEligibleClaimType: claim ? 'BUYER_PROTECTION' : 'SELF_RESOLUTION',
       timeTillNextClaimEligibility:
-        claim && deadline(daysAfter(claim.submitted, ANSWER_WINDOW), ANSWER_WINDOW),
+        claim && deadline(daysAfter(claim.submitted, WINDOWS.answer), WINDOWS.answer),
       claimSubmissionDeadline: deadline(daysAfter(order.delivered ?? 0, CLAIM_WINDOW), CLAIM_WINDOW),
     },
     activeClaim: claim && describeClaim(claim, order),
@@ -76,7 +76,8 @@ export function createClaim(input: CreateClaimInput, context: RequestContext): A
     description,
     submitted: world.clock.now(),
   };
-  merchantOrders(world).change(order, { claims: [...order.claims, claim] });
+  const claimed = merchantOrders(world).change(order, { claims: [...order.claims, claim] });
+  tellOfOrder(claimed, 'refundAsked', world);
   return { activeClaim: describeClaim(claim, order) };
 }
 
@@ -85,7 +86,7 @@ export function claimStateOf({ delivered, claims }: MerchantOrder, { clock }: Wo
   if (claim?.denied) return 'BPC_DENIED';
   if (claim?.type === 'BUYER_PROTECTION') return 'BPC_IN_PROGRESS';
   if (claim) {
-    return clock.now() > daysAfter(claim.submitted, ANSWER_WINDOW) ? 'CAN_SUBMIT_BPC' : 'IN_PROGRESS';
+    return clock.now() > daysAfter(claim.submitted, WINDOWS.answer) ? 'CAN_SUBMIT_BPC' : 'IN_PROGRESS';
   }
   const isOver = delivered === undefined || clock.now() > daysAfter(delivered, CLAIM_WINDOW);
   return isOver ? 'WINDOW_EXPIRED' : 'CAN_SUBMIT_SELF_RES';
@@ -106,7 +107,7 @@ const describeClaim = (claim: Claim, { id }: MerchantOrder): Answered<'Claim'> =
   description: claim.description,
   submittedTimestamp: writeTime(claim.submitted),
   deniedTimestamp: writeTime(claim.denied),
-  responseDeadline: deadline(daysAfter(claim.submitted, ANSWER_WINDOW), ANSWER_WINDOW),
+  responseDeadline: deadline(daysAfter(claim.submitted, WINDOWS.answer), WINDOWS.answer),
 });
 
 const CLAIMED = {

@@ -34,6 +34,8 @@ export interface Claim {
   reasonKey: string;
   description: string;
   submitted: number;
+  /** The store's time to answer is over, and the buyer has heard where to ask for help. */
+  helpOffered?: number;
   denied?: number;
 }
 

@@ -8,16 +8,17 @@ import type { RequestContext } from '../../context';
 import { forbidden, notFound, refusal } from '../../errors';
 import { findListing, notForSale } from '../chat/conversation';
 import { checkReachable } from '../chat/rules';
-import { notifications } from '../inbox/notifications';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { paymentMethods } from '../payments/paymentMethods';
 import { payments } from '../payments/payments';
 import { checkAddress } from './checkAddress';
-import { checkAuthorisation, NOT_CHARGED } from './checkAuthorisation';
+import { checkAuthorisation } from './checkAuthorisation';
 import { merchantOrders } from './merchantOrders';
+import { NOT_CHARGED, PRICE_CHANGED } from './notCharged';
 import type { MerchantOrder } from './order';
 import { sales } from './sales';
+import { tellOfOrder } from './tellOfOrder';
 
 /**
  * Opens the checkout of a store. Whoever comes back finds what they have chosen, at today's price; or what they have
@@ -101,21 +102,13 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
     orderId,
   });
   const purchased = world.clock.now();
-  all.change(order, { state: 'PURCHASED', purchased, nonce: nonce ?? undefined, paymentId: payment.uuid });
-  const news = { type: 'order', picture: listing.pictures[0], listingId: listing.listingId };
-  notifications(world).tell({
-    ...news,
-    ownerId: order.sellerId,
-    text: `“${listing.title}” has been ordered. Please send it within three days.`,
-    actionPath: `item/detail/${listing.listingId}`,
-  });
-  // The answer can get lost: then only this tells the buyer that they have paid.
-  notifications(world).tell({
-    ...news,
-    ownerId: order.buyerId,
-    text: `You’ve ordered “${listing.title}”, and the store sends it in a few days.`,
-    actionPath: `orders/${orderId}/receipt`,
-  });
+  const change = {
+    state: 'PURCHASED',
+    purchased,
+    nonce: nonce ?? undefined,
+    paymentId: payment.uuid,
+  } as const;
+  tellOfOrder(all.change(order, change), 'ordered', world);
   return true;
 }
 
@@ -136,12 +129,6 @@ const NO_STORE = {
   code: 'NO_STORE',
   title: 'This isn’t a store',
   message: 'Make the seller an offer instead.',
-};
-
-const PRICE_CHANGED = {
-  code: 'PRICE_CHANGED',
-  title: 'The price has changed',
-  message: 'You haven’t been charged. Open the item again to see what it costs now.',
 };
 
 const INCOMPLETE = {

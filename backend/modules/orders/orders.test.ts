@@ -104,6 +104,11 @@ it('keeps what a buyer has chosen, and shows each side its own address only', as
     sellerAddress: { name: 'Olivia Reed' },
     offerSummary: { adjustments: [{ name: 'Service fee', value: '-3.23' }], totalAmount: { value: '21.77' } },
   });
+  const own = await backend.ask(ShippingTransactionDocument, question, { as: 'buyer' });
+  expect(own.data?.getShippingTransaction).toMatchObject({
+    buyerAddress: { zip: '61602' },
+    sellerAddress: null,
+  });
   const price = { transactionId: again.transactionId, offerPrice: 6 };
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'buyer' }))).toBe('OFFER_SENT');
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'member' }))).toBe(403);

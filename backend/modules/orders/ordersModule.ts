@@ -17,6 +17,7 @@ import { createClaim, describeClaims } from './claims';
 import { describeOrder, describeReceipt } from './describeOrder';
 import { describeSale, describeShipping } from './describeSale';
 import { moveParcel } from './moveParcel';
+import { offerHelp } from './offerHelp';
 import { DELIVERY_DAYS } from './order';
 import {
   changeOrderAddress,
@@ -37,6 +38,7 @@ export const ordersModule: BackendModule = {
   seed: payForSeeds,
   catchUp: (world) => {
     cancelUnsent(world);
+    offerHelp(world);
     payOutDue(world);
   },
   actions: [{ id: 'move-parcel', label: 'Move the latest parcel on by one stop', run: moveParcel }],

@@ -11,7 +11,7 @@ import { answerEnd, isPaidOut, LONGEST_REASON, WINDOWS } from './deadlines';
 import { payOutDue } from './payOutDue';
 import type { Refund, Sale } from './sale';
 import { sales } from './sales';
-import { tellOfReturn } from './tellOfReturn';
+import { tellOfSale } from './tellOfSale';
 import { daysAfter, writeTime } from './times';
 
 const PICTURE = { width: 168, height: 168 };
@@ -87,7 +87,10 @@ function describeData(sale: Sale, world: World, origin: string): Answered<'Retur
       ? deadline(refund.answered, WINDOWS.sendingBack)
       : undefined,
     buyerProtectionClaimWindowDays: WINDOWS.claim,
-    buyerProtectionClaimExpirationTime: deadline(refund && answerEnd(refund), WINDOWS.claim),
+    // Once the marketplace has been asked, there is nothing left to wait for.
+    buyerProtectionClaimExpirationTime: sale.claimed
+      ? undefined
+      : deadline(refund && answerEnd(refund), WINDOWS.claim),
     returnReasonDescription: refund?.reason,
     returnReasonOptions: [],
     showCanSendPhotosLabel: true,
@@ -112,8 +115,8 @@ export function requestRefund({ returnId, reasonDescription }: ReturnRequestInpu
   if (sale.refund?.reason === reason) return true;
   if (buyerState(sale, world) !== 'BUYER_VIEW_WAITING_FOR_INSPECTION') throw refusal(TOO_LATE);
   if (!reason) throw invalidInput('Describe what is wrong.');
-  sales(world).change(sale, { refund: { reason, requested: world.clock.now() } });
-  tellOfReturn(sale, 'requested', world);
+  const asked = sales(world).change(sale, { refund: { reason, requested: world.clock.now() } });
+  tellOfSale(asked, 'returnAsked', world);
   return true;
 }
 
@@ -139,7 +142,8 @@ function answer(sale: Sale, given: Answer, { world }: RequestContext) {
   const isAsked = sellerState(sale, world) === 'SELLER_VIEW_BUYER_REQUESTED_RETURN';
   if (!sale.refund || !isAsked) throw refusal(TOO_LATE);
   const refund = { ...sale.refund, ...given, answered: world.clock.now() };
-  tellOfReturn(sales(world).change(sale, { refund }), given.answer, world);
+  const step = given.answer === 'accepted' ? 'returnAccepted' : 'returnDeclined';
+  tellOfSale(sales(world).change(sale, { refund }), step, world);
 }
 
 /** Whether the marketplace can still be asked about a return on which the two didn't agree. */

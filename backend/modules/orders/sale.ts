@@ -47,6 +47,8 @@ export interface Refund {
   answered?: number;
   /** Why the seller doesn't take it back. */
   answerReason?: string;
+  /** The seller hasn't answered, and the buyer has heard where to ask for help. */
+  helpOffered?: number;
   sentBack?: number;
   paidBack?: number;
 }

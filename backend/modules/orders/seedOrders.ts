@@ -1,6 +1,7 @@
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
 import { paymentMethods } from '../payments/paymentMethods';
+import { WINDOWS } from './deadlines';
 import type { Claim, MerchantOrder } from './order';
 import { BUYERS_HOME } from './seedSales';
 
@@ -86,6 +87,8 @@ export function seedOrders(world: World): Omit<MerchantOrder, 'id'>[] {
               id: `C${7301 + index}`,
               reasonKey: 'NOT_AS_DESCRIBED',
               submitted: world.clock.ago({ days: claim.submitted }),
+              helpOffered:
+                claim.submitted > WINDOWS.answer ? ago(claim.submitted - WINDOWS.answer) : undefined,
               denied: ago(claim.denied),
             },
           ]

@@ -34,7 +34,7 @@ export function acceptOffer(
   if (!/^\d{10}$/.test(sellerPhoneNumber)) throw invalidInput('A phone number has ten digits.');
   const sellerAddress = sale.sellerAddress ?? sales(world).lastAddressOf(sale.sellerId, 'seller');
   if (!sellerAddress) throw refusal(NO_RETURN_ADDRESS);
-  agree(sales(world).change(sale, { sellerAddress }), sale.sellerId, world);
+  agree(sales(world).change(sale, { sellerAddress }), world);
   return true;
 }
 
@@ -43,7 +43,7 @@ export function declineOffer(transactionId: string, context: RequestContext) {
   if (sale.state === 'SELLER_REJECTED_OFFER') return true;
   if (!isOpen(sale)) throw refusal(NOT_OPEN);
   const declined = sales(context.world).change(sale, { state: 'SELLER_REJECTED_OFFER' });
-  tellOfSale(declined, 'declined', sale.sellerId, context.world);
+  tellOfSale(declined, 'declined', context.world);
   return true;
 }
 

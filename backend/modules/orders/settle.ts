@@ -6,10 +6,10 @@ import { sales } from './sales';
 import { tellOfSale } from './tellOfSale';
 
 /** Closes what others have offered for something that is sold, and tells them. */
-export function closeOffers({ listingId, sellerId }: Pick<Sale, 'listingId' | 'sellerId'>, world: World) {
+export function closeOffers({ listingId }: Pick<Sale, 'listingId'>, world: World) {
   const all = sales(world);
   for (const offer of all.openOffers(listingId)) {
-    tellOfSale(all.change(offer, { state: 'SELLER_REJECTED_OFFER' }), 'sold', sellerId, world);
+    tellOfSale(all.change(offer, { state: 'SELLER_REJECTED_OFFER' }), 'sold', world);
   }
 }
 
@@ -18,12 +18,12 @@ export function endOffersOf(userId: number, world: World) {
   const all = sales(world);
   for (const offer of all.of(userId).filter(isOpen)) {
     if (offer.sellerId === userId) closeOffers(offer, world);
-    else tellOfSale(all.change(offer, { state: 'BUYER_CANCELED_OFFER' }), 'canceled', userId, world);
+    else tellOfSale(all.change(offer, { state: 'BUYER_CANCELED_OFFER' }), 'canceled', world);
   }
 }
 
 /** Buyer and seller agree: the item is sold and paid for, and whoever else has offered for it hears so. */
-export function agree(offer: Sale, actorId: number, world: World): Sale {
+export function agree(offer: Sale, world: World): Sale {
   const { listingId, buyerId, sellerId, price, shipping } = offer;
   const all = sales(world);
   const listing = listings(world).find(listingId);
@@ -41,12 +41,7 @@ export function agree(offer: Sale, actorId: number, world: World): Sale {
     accepted: world.clock.now(),
     paymentId: payment.uuid,
   });
-  tellOfSale(sale, 'agreed', actorId, world);
+  tellOfSale(sale, 'agreed', world);
   closeOffers(offer, world);
-  world.outbox.send({
-    to: world.people.get(sellerId).email,
-    subject: 'Your shipping label',
-    text: `Print it, put it on the parcel with “${listing?.title}”, and bring it to the post office within three days.`,
-  });
   return sale;
 }

@@ -1,38 +1,31 @@
 import type { World } from '../../world';
-import { bodyTextFor } from '../chat/discussion';
 import { discussions } from '../chat/discussions';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import type { Sale } from './sale';
-import { OFFER_PATH, type SaleStep, saleNotice } from './saleNotice';
+import type { SaleStep } from './saleNews';
+import { newsOf, OFFER_PATH, pathOf, SIDES, saleNotice, titleOf } from './saleNotice';
 
-/** Adds a notice to the conversation of both. */
-export function postNotice(sale: Sale, step: SaleStep, actorId: number, world: World) {
+/** Says in the conversation of both what has happened, and notifies whoever `NEWS` names. */
+export function tellOfSale(sale: Sale, step: SaleStep, world: World) {
   const { buyerId, sellerId, listingId } = sale;
   const all = discussions(world);
   const discussion = all.between(buyerId, sellerId, listingId) ?? all.prepare(buyerId, sellerId, listingId);
-  const { actionPath, ...notice } = saleNotice(sale, step, discussion.id, world);
-  all.post(discussion, actorId, { text: '', notice });
-  return { actionPath, notice };
-}
-
-/**
- * Adds a notice to the conversation of both, and notifies the one who didn't take the step. Of a sale both are notified, as
- * the answer to who has paid can get lost.
- */
-export function tellOfSale(sale: Sale, step: SaleStep, actorId: number, world: World) {
-  const { buyerId, sellerId, listingId } = sale;
-  const { actionPath, notice } = postNotice(sale, step, actorId, world);
-  const listing = listings(world).find(listingId);
-  for (const ownerId of [buyerId, sellerId]) {
-    if (ownerId === actorId && step !== 'agreed') continue;
+  const news = newsOf(sale, step, world);
+  const notified = SIDES.filter((side) => news[side].isNotified).map((side) => sale[`${side}Id`]);
+  all.postNotice(discussion, saleNotice(sale, step, discussion.id, world), notified);
+  for (const side of SIDES) {
+    const { text, page, label } = news[side];
+    const ownerId = sale[`${side}Id`];
+    if (label) world.outbox.send({ to: world.people.get(ownerId).email, ...label });
+    if (!notified.includes(ownerId)) continue;
     notifications(world).tell({
       ownerId,
       type: 'shipping',
-      text: `${notice.titleText}: “${listing?.title}”. ${bodyTextFor(notice, ownerId)}`,
-      picture: listing?.pictures[0],
+      text: `${news.titleText}: ${titleOf(sale, world)}. ${text}`,
+      picture: listings(world).find(listingId)?.pictures[0],
       listingId,
-      actionPath,
+      actionPath: pathOf(sale, side, page, discussion.id),
     });
   }
 }

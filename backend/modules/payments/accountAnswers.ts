@@ -73,7 +73,7 @@ export function describePayment(paymentId: string, context: RequestContext): Ans
     ? merchantOrders(world).find(payment.orderId)
     : sales(world).paidWith(paymentId);
   return {
-    viewInfo: { statusTitle: statusOf(payment) },
+    viewInfo: { statusTitle: statusOf(payment, parcel) },
     paymentInfo: {
       uuid: payment.uuid,
       itemPrice: plainPrice(payment.price),

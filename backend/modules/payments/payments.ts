@@ -73,10 +73,20 @@ export const payoutOf = ({ price, fees, isRefunded }: Payment) =>
 /** What the item and its parcel have cost the buyer in the end. */
 export const costOf = ({ price, shipping, isRefunded }: Payment) => (isRefunded ? 0 : price + shipping);
 
+/** What a payment waits for, as far as the parcel tells. */
+interface Parcel {
+  delivered?: number;
+  claimed?: number;
+}
+
 /** The status of a payment, as its seller reads it. */
-export const statusOf = ({ isPending, isRefunded }: Payment) => {
+export const statusOf = ({ isPending, isRefunded }: Payment, parcel: Parcel | undefined) => {
   if (isRefunded) return 'Paid back to the buyer';
-  return isPending ? 'Paid out once the buyer has the item' : 'Paid out';
+  if (!isPending) return 'Paid out';
+  if (parcel?.claimed) return 'Held until Lindora has decided about the refund';
+  return parcel?.delivered
+    ? 'Paid out once it can’t be returned any more'
+    : 'Paid out once the buyer has the item';
 };
 
 /** All payments. Those for seeded sales are added by the orders. */

@@ -9,7 +9,7 @@ import { discussions } from '../chat/discussions';
 import { checkMayWrite } from '../chat/rules';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
-import { NOT_CHARGED } from '../orders/checkAuthorisation';
+import { NOT_CHARGED } from '../orders/notCharged';
 import { closeOffers } from '../orders/settle';
 
 const PAYING = 'Pay, or choose financing';

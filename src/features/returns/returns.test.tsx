@@ -163,3 +163,22 @@ test('a seller who wasn’t asked for a refund sees the item', async () => {
   await wait(100);
   expect(screen.getByText('Mantel clock')).toBeOnTheScreen();
 });
+
+test.each([
+  ['can still ask Lindora', 4, /^The buyer can ask Lindora for help until/],
+  ['can’t any more', -1, /^The buyer could ask/],
+  ['has asked', undefined, /^The buyer has asked Lindora for help\.$/],
+])('a seller who has declined reads that the buyer %s', async (_, days, text) => {
+  const buyerProtectionClaimExpirationTime = days === undefined ? null : inDays(days);
+  const data = { ...returnData, buyerProtectionClaimExpirationTime };
+  const view = { returnView: SellerViewSellerDeclinedReturn, returnData: data };
+  server.answer(GET_SELLER_RETURN_VIEW, { getReturnSellerView: view });
+  const params = { returnId: 'r-1' };
+  await openScreen(SellerRefundRequestScreen, {
+    route: LDNavigableRoute.BuyerRequestedRefund,
+    params,
+    user: {},
+  });
+  await wait(500);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

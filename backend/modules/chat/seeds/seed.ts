@@ -1,4 +1,4 @@
-import type { SaleStep } from '../../orders/saleNotice';
+import type { SaleStep } from '../../orders/saleNews';
 import type { MeetupPlace, Notice } from '../discussion';
 
 /** A conversation as it went. People are named by the part of their e-mail address before the at sign. */

@@ -91,7 +91,7 @@ test('lets another card pay by default, and deletes one after a question', async
 });
 
 test.each([
-  [/Payment pending: Lamp/, '+ $17.42', /payment-detail.*"paymentId":"sale"/],
+  [/In progress: Lamp/, '+ $17.42', /payment-detail.*"paymentId":"sale"/],
   [/You bought Vase/, '- $12.50', /order-receipt.*"orderId":"order"/],
 ])('leads from "%s" with %s to its own page', async (name, amount, page) => {
   await open('transactions');

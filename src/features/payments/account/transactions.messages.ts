@@ -3,8 +3,9 @@ import { defineMessages } from 'react-intl';
 export const transactionsMessages = defineMessages({
   pending: {
     id: 'account-stack.payments-account.payment-history.payment-pending',
-    defaultMessage: 'Payment pending: ',
-    description: 'Stands before the title of an item whose seller hasn’t been paid yet. Ends with a blank',
+    defaultMessage: 'In progress: ',
+    description:
+      'Stands before the title of an item whose seller hasn’t been paid yet, on both sides’ lists. Ends with a blank',
   },
   sold: {
     id: 'account-stack.payments-account.payment-history.seller-label',

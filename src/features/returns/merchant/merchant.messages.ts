@@ -23,8 +23,8 @@ export const merchantMessages = defineMessages({
   },
   emailStep: {
     id: 'self-resolution.merchant-refund-description.next-step-1',
-    defaultMessage: 'The store answers by email: ',
-    description: 'The buyer’s email address follows',
+    defaultMessage: 'The store answers by email. ',
+    description: 'The buyer’s email address follows where it is known, so it ends with a blank',
   },
   photoStep: {
     id: 'self-resolution.merchant-refund-description.next-step-2',

@@ -21,13 +21,14 @@ interface ViewProps {
 
 const buyerOf = ({ returnData }: ReturnView) => ({ buyerName: returnData?.buyerName ?? '' });
 
-/** Deadline until which the buyer can still ask the marketplace. */
+/** Until when the buyer can ask the marketplace. Once they have, there is no deadline any more. */
 function claimDeadlineOf({ returnData }: ReturnView) {
   const end = returnData?.buyerProtectionClaimExpirationTime;
+  const isOver = Number(readInstant(end) ?? 0) <= Date.now();
   return {
     expirationDate: LDDateFormatter.formatToTimeMonthAndDay(end),
-    isOver: String((readInstant(end)?.getTime() ?? Number.POSITIVE_INFINITY) <= Date.now()),
-  };
+    stand: end ? (isOver ? 'over' : 'open') : 'asked',
+  } as const;
 }
 
 export function AcceptedView({ data }: ViewProps) {

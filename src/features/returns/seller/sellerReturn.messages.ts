@@ -23,7 +23,7 @@ export const sellerReturnMessages = defineMessages({
   },
   paid: {
     id: 'self-resolution.seller-view-requested-refund.paid',
-    defaultMessage: 'You were paid',
+    defaultMessage: 'Your payout',
     description: 'Stands left of an amount',
   },
   refund: {
@@ -85,12 +85,12 @@ export const declinedMessage = defineMessage<Buyer>({
   description: 'Tells a seller how a return stands',
 });
 
-type ClaimDeadline = { expirationDate: string; isOver: string };
+type ClaimDeadline = { expirationDate: string; stand: 'open' | 'over' | 'asked' };
 
 export const declinedClaimMessage = defineMessage<ClaimDeadline>({
   id: 'self-resolution.seller-view-declined-refund.buyer',
   defaultMessage:
-    'The buyer {isOver, select, true {could} other {can}} ask Lindora for help until {expirationDate}.',
+    '{stand, select, asked {The buyer has asked Lindora for help.} over {The buyer could ask Lindora for help until {expirationDate}.} other {The buyer can ask Lindora for help until {expirationDate}.}}',
   description: 'Tells a seller what can still follow. The moment is written as 1:30 PM, Jan 5',
 });
 
@@ -103,6 +103,6 @@ export const expiredMessage = defineMessage<Buyer>({
 export const expiredClaimMessage = defineMessage<ClaimDeadline>({
   id: 'self-resolution.seller-view-expired-refund.buyer',
   defaultMessage:
-    'The buyer {isOver, select, true {could} other {can}} ask Lindora for help until {expirationDate}.',
+    '{stand, select, asked {The buyer has asked Lindora for help.} over {The buyer could ask Lindora for help until {expirationDate}.} other {The buyer can ask Lindora for help until {expirationDate}.}}',
   description: 'Tells a seller what can still follow. The moment is written as 1:30 PM, Jan 5',
 });
