@@ -166,6 +166,7 @@ export const gates = {
   local_event_management: false,
   /** Ad networks get the e-mail address in a form that only LiveRamp can read. */
   ads_liveramp: false,
+  tns_public_profile: false,
 };
 
 export type GateName = keyof typeof gates;

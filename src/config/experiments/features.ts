@@ -1,4 +1,4 @@
-import { useExperiment, useStatsigClient } from './useExperiment';
+import { useExperiment, useFeatureGate, useStatsigClient } from './useExperiment';
 
 /** Features that several rooms ask about; a switch with a single reader is read there. */
 
@@ -73,4 +73,9 @@ export const useCheckAutosVerifiedCheckoutEligibility = () => {
 export const useAutosVerifiedCheckoutEnabled = (listing: CarListing) => ({
   autosVerifiedCheckoutEnabled:
     useCheckAutosVerifiedCheckoutEligibility().checkAutosVerifiedCheckoutEligibility(listing),
+});
+
+/** Whether people's pages are the newer ones. */
+export const useIsPublicProfileScreenEnabled = () => ({
+  isPublicProfileScreenEnabled: useFeatureGate('tns_public_profile').value,
 });

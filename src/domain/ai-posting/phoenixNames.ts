@@ -51,6 +51,7 @@ export const PhoenixPostFlowElementNames = ownNames(
 export type PhoenixPostFlowElementName = ValueOf<typeof PhoenixPostFlowElementNames>;
 
 export const PhoenixPostFlowParamsNames = {
+  PostItemBottomSheetMini: 'Mini',
   PostItemBottomSheetExtended: 'Extended',
   PaywallPostOnly: 'PaywallPostOnly',
   PaywallPostAndSubscribe: 'PostAndSubscribe',

@@ -80,9 +80,10 @@ export function LDFeedItemsGrid({
   const position = useFeedPositionTracking({ searchId, feedType: feedContentType });
   useOnFocus(undefined, position.onBlurFeedPositionHandler);
 
+  const openItem = useStableCallback(onClickFeedItem);
   const onClick = useStableCallback((tile: FeedTile, feedIndex: number, columnSpan?: number) => {
     trackTileClick({ tile, feedIndex, columnSpan, feedModules, searchId });
-    onClickFeedItem(tile, feedIndex);
+    openItem(tile, feedIndex);
   });
 
   const shouldShowDetails = feedPresentation?.showDetailsOnTiles;
@@ -126,7 +127,13 @@ export function LDFeedItemsGrid({
       columns={gridColumns}
       keyExtractor={({ item }, index) => `${item.tileType}:${item.tileId || index}`}
       renderItem={({ item }, index, gridInfo) => (
-        <FeedCell item={item} feedIndex={index} gridInfo={gridInfo} listingProps={listingProps} />
+        <FeedCell
+          item={item}
+          feedIndex={index}
+          gridInfo={gridInfo}
+          listingProps={listingProps}
+          onClickFeedItem={openItem}
+        />
       )}
       rowHeightModifier={resolveTileHeight({ shouldShowDetails, shouldHidePrice, ...presentationModifiers })}
       marginLeft={GRID_GUTTER / 2}

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ProfileRatings } from '@/domain/listing/ProfileRatings';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { Box } from '@/kit/core/Box';
+import { Ratings } from '@/kit/core/content/Ratings';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ClosingAccount } from '@/navigation/routes/account';
@@ -31,12 +31,8 @@ export function ProfileCardInfo({ userInfo, testId = 'ProfileCardInfo' }: Profil
               {formatMessage(joinedMessage, { joinedDate })}
             </Text>
           )}
-          {joinedDate && ratingCount > 0 && <Box cx={styles.separator} />}
-          <ProfileRatings
-            rating={ratingAverage}
-            total={ratingCount}
-            variant={isAutosDealer ? 'google' : 'lindora'}
-          />
+          {joinedDate && <Box cx={styles.separator} />}
+          <Ratings rating={ratingAverage} total={isAutosDealer ? undefined : ratingCount} />
         </Box>
       </Box>
     </Box>

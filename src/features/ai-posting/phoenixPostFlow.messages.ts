@@ -47,6 +47,18 @@ export const phoenixPostFlowMessages = {
       defaultMessage: 'Next: Payment',
       description: 'Button that leads to the fee of the post',
     },
+    legal: {
+      id: 'phoenix.PostFlow.legal',
+      defaultMessage:
+        "AI generated content could be inaccurate. By tapping “Confirm & post” you acknowledge that you've reviewed the listing details.",
+      description: 'Below the button that posts the listing',
+    },
+    legalNextPayment: {
+      id: 'phoenix.PostFlow.legalNextPayment',
+      defaultMessage:
+        "By tapping ''Next: Payment,'' you agree that this AI-assisted listing accurately represents your item and complies with our marketplace guidelines. You assume all responsibility for the posted content.",
+      description: 'Below the button that leads to the fee of the post',
+    },
     legalGeneratedContent: {
       id: 'phoenix.PostFlow.legalGeneratedContent',
       defaultMessage:

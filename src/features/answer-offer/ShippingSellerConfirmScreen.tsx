@@ -62,6 +62,7 @@ function Confirmation(params: AcceptedOfferParams) {
 
   const editAddress = () =>
     LDNavigation.navigateToRoute(LDNavigableRoute.ShippingAddress, {
+      listing,
       shippingData: transaction,
       isSeller: true,
       onAddressUpdated: (updated: ShippingTransactionView | OrderView) => {

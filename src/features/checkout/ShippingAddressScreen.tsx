@@ -25,7 +25,7 @@ export function ShippingAddressScreen() {
 }
 
 function EditedAddress(params: ShippingAddressParams) {
-  const { shippingData, orderData, isSeller } = params;
+  const { listing, shippingData, orderData, isSeller } = params;
   const { formatMessage } = useIntl();
   const { run: saveAddress, loading } = useSaveAddress(params);
   const isReturnAddress = Boolean(shippingData && isSeller);
@@ -37,8 +37,8 @@ function EditedAddress(params: ShippingAddressParams) {
       actionType,
       elementType: AnalyticsElementType.Button,
       elementName,
-      listingId: orderData?.listingId ?? '',
-      sellerId: orderData?.sellerId ?? '',
+      listingId: orderData?.listingId ?? listing?.listingId ?? '',
+      sellerId: orderData?.sellerId ?? String(listing?.ownerId ?? ''),
     });
 
   useLogOnce(() => {

@@ -89,6 +89,7 @@ function OpenPurchase({
   const onPressEditAddress = () => {
     events.logClick(CheckoutFlowElementName[address ? 'EditAddress' : 'AddAddress']);
     LDNavigation.navigateToRoute(LDNavigableRoute.ShippingAddress, {
+      listing,
       shippingData: transaction,
       orderData: order,
       isSeller: false,

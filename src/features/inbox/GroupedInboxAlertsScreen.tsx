@@ -38,7 +38,7 @@ function GroupedAlerts({
   const unread = inboxRows.filter((row) => isAlert(row) && !row.read).length;
   return (
     <SecondaryScreen name={NAME} title={listingTitle} testId={TestIds.GROUPED_INBOX_ALERTS_SCREEN}>
-      <AlertGroupListingHeader listingId={listingId} />
+      <AlertGroupListingHeader listingId={listingId} title={listingTitle} />
       {inboxRows.length > 0 && <AlertGroupBar count={inboxRows.length} unread={unread} />}
       <InboxTab baseTestID={NAME} tabType="Grouped" />
     </SecondaryScreen>

@@ -65,6 +65,8 @@ export interface ShippingOfferParams {
 }
 
 export interface ShippingAddressParams {
+  /** What is sold, and who sells it; orders in a store tell it themselves. */
+  listing?: Pick<ShippedListing, 'listingId' | 'ownerId'>;
   shippingData?: ShippingTransactionView;
   orderData?: OrderView;
   /** Asks for the seller's return address instead of the buyer's. */

@@ -4,6 +4,7 @@ import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { SkeletonBox, SkeletonContainer } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
 import { FEED_ITEM_BORDER_RADIUS, LDFeedItem, type LDFeedItemProps } from '../LDFeedItem';
+import type { FeedTile } from '../tiles';
 import { AnchorPositions, getAnchorPosition } from '../useGetAnchorIndex';
 import { EmptyStateCell } from './EmptyStateCell';
 import { FeedCarouselModule } from './FeedCarouselModule';
@@ -31,6 +32,8 @@ interface FeedCellProps {
   feedIndex: number;
   gridInfo: GridInfo;
   listingProps: ListingCellProps;
+  /** Presses on what logs its own clicks. */
+  onClickFeedItem: (tile: FeedTile, feedIndex: number) => void;
 }
 
 const {
@@ -93,23 +96,21 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
       <SearchAlertCell feedIndex={feedIndex} />
     </Suspense>
   ),
-  [ModularFeedTileType.Job]: ({ item, feedIndex }) =>
+  [ModularFeedTileType.Job]: ({ item, feedIndex, onClickFeedItem }) =>
     'job' in item && (
       <Suspense>
-        <JobsFeedListItem item={item} index={feedIndex} />
+        <JobsFeedListItem item={item} index={feedIndex} onClick={onClickFeedItem} />
       </Suspense>
     ),
   [ModularFeedTileType.EmptyState]: ({ item }) => 'iconType' in item && <EmptyStateCell tile={item} />,
   [ModularFeedModuleHeader]: ({ item }) => 'module' in item && <FeedModuleHeader module={item.module} />,
   [ModularFeedModuleFooter]: ({ item }) => 'module' in item && <FeedModuleFooter module={item.module} />,
-  [ModularFeedModuleCarousel]: ({ item, gridInfo, listingProps }) =>
+  [ModularFeedModuleCarousel]: ({ item, feedIndex: _, ...props }) =>
     'tiles' in item && (
       <FeedCarouselModule
         module={item}
-        gridInfo={gridInfo}
-        renderTileItem={(entry, index) => (
-          <FeedCell item={entry.item} feedIndex={index} gridInfo={gridInfo} listingProps={listingProps} />
-        )}
+        gridInfo={props.gridInfo}
+        renderTileItem={(entry, index) => <FeedCell {...props} item={entry.item} feedIndex={index} />}
       />
     ),
   // Placeholders: one of them says for all that the feed loads.

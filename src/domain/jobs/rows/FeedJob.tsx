@@ -12,11 +12,12 @@ interface FeedJobProps {
   tile: FeedTile;
   job: TileJob;
   feedIndex: number;
+  onClick?: (tile: FeedTile, feedIndex: number) => void;
   testId: string;
 }
 
 /** A job among the tiles of a feed, which a press opens. */
-export function FeedJob({ tile, job, feedIndex, testId }: FeedJobProps) {
+export function FeedJob({ tile, job, feedIndex, onClick, testId }: FeedJobProps) {
   const look = useFeedJobRowVariant();
   const { searchSessionId } = useProvideFeed();
   const { screenName } = useScreen();
@@ -24,6 +25,7 @@ export function FeedJob({ tile, job, feedIndex, testId }: FeedJobProps) {
   const { navigateToJobDetails } = useJobsNavigation();
 
   function open() {
+    onClick?.(tile, feedIndex);
     trackJobTileClick({ tile, feedIndex, searchId: searchSessionId });
     navigateToJobDetails({
       ...transformJobTileToJobDetailsProps(job),

@@ -17,6 +17,8 @@ interface LocationPanelProps {
   title?: string;
   /** The ZIP code of the place that is chosen now. */
   zipcode?: string;
+  /** Its name, where that isn't seen otherwise. */
+  placeName?: string | null;
   /** Hears the place of the ZIP code; nothing while it is edited, and for one that doesn't exist. */
   onZipCodePlace: (place?: LocationDetails) => void;
   onPositionPlace: (place: LocationDetails) => void;
@@ -31,6 +33,7 @@ interface LocationPanelProps {
 export function LocationPanel({
   title,
   zipcode,
+  placeName,
   onZipCodePlace,
   onPositionPlace,
   onPositionRequested,
@@ -87,6 +90,7 @@ export function LocationPanel({
           }}
           testId={testIds.zipCode}
         />
+        {placeName && <Text align="center">{placeName}</Text>}
       </Box>
     </Box>
   );

@@ -67,6 +67,7 @@ export function PhoenixLocationSelection() {
         <LocationPanel
           title={formatMessage(messages.title)}
           zipcode={values.location?.zipcode}
+          placeName={values.location?.locationName}
           onZipCodePlace={takeZipCode}
           onPositionPlace={choose}
           onPositionResult={() => logClick(PhoenixPostFlowElementNames.GetMyLocation, { screen_name })}

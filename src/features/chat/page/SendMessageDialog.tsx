@@ -153,7 +153,9 @@ function Message({
         </FormField>
       </DialogPage>
       {/* The status overlay is within the dialog: iPhones show no second one while the first leaves. */}
-      {isSent && <StatusOverlay status="success" title={formatMessage(messages.messageSent)} />}
+      {isSent && (
+        <StatusOverlay status="success" title={formatMessage(messages.messageSent)} onPress={onClose} />
+      )}
     </Dialog>
   );
 }

@@ -14,7 +14,7 @@ import { MyPostsRoute } from '@/navigation/routes/selling';
 
 type Tab = BottomTabBarProps['state']['routes'][number];
 
-/** How the tabs are called in the events: as a screen that is left, and as the button that is pressed. */
+/** How the tabs are called in the events: as a screen that is left, and as the button that is pressed. The account has no name. */
 const analyticsNames: Record<string, { screenName?: string; elementName: string }> = {
   [CoreRoute.HomeStackNavigator]: { screenName: 'SearchStack', elementName: LDTabNavigatorElementType.Home },
   [NotificationsRoute.Inbox]: { screenName: 'Inbox', elementName: LDTabNavigatorElementType.Inbox },
@@ -26,7 +26,6 @@ const analyticsNames: Record<string, { screenName?: string; elementName: string 
     screenName: 'Selling',
     elementName: LDTabNavigatorElementType.Selling,
   },
-  [AccountSettingsRoute.Account]: { elementName: LDTabNavigatorElementType.Account },
 };
 
 /** What a press on a tab does. The tab on show goes up to its first screen, to its top, and then loads anew. */

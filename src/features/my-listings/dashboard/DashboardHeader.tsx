@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { ItemDashboardElementName } from '@/analytics/selling/sellingNames';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { ListingState } from '@/graphql/generated/schema';
@@ -35,6 +36,7 @@ export function DashboardHeader({ listing, hasBuyers }: DashboardHeaderProps) {
   const styles = useStyles();
   const { navigateToItemDetail } = useItemDetailNavigation();
   const actions = useDashboardActions(listing, hasBuyers);
+  useLogOnce(() => actions.trackShow(ItemDashboardElementName.EditPost));
   const { user } = useCurrentUser();
   const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
   const { listingId, title, formattedPrice, photos, state, itemActions, purchasedItemPromos } = listing;

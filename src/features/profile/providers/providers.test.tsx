@@ -2,10 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { use } from 'react';
 import { Text } from 'react-native';
 import { refusal } from '@/data/testing/fakeServer';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { FetchPublicProfileInventoryListingsDocument } from '@/graphql/generated/profile';
 import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { PublicProfileContext, PublicProfileProvider } from './PublicProfileProvider';
+import { PublicProfileScreen } from './PublicProfileScreen';
 import { UserListingsContext, UserListingsProvider } from './UserListingsProvider';
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -85,4 +86,15 @@ test('listings come page by page, one request at a time, and a failed page can b
   fetch();
   await settle();
   expect(asked()).toEqual([undefined, '2', '2']);
+});
+
+test('the newer page asks for its person, and leads back', async () => {
+  server.answer(PUBLIC_PROFILE_QUERY, { publicProfile: { userId: 9 } });
+  await openScreen(PublicProfileScreen, { params: { userId: '9' } });
+  expect(screen.getByText('Public profile page')).toBeOnTheScreen();
+  await settle();
+  expect(server.sent('PublicProfile').map(({ variables }) => variables.userId)).toEqual([9]);
+  await routerIsFree();
+  fireEvent.press(screen.getByTestId('PublicProfile.goBack'));
+  expect(await screen.findByText(/^Home/)).toBeVisible();
 });

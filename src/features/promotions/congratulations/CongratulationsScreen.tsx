@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { LDAnalyticsNavigation, LDNavigatorElementType } from '@/analytics/LDAnalyticsNavigation';
 import { transformArchivedMyOffersSellingQuery } from '@/data/transforms/sellingCards';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
@@ -78,6 +79,13 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
         LDNavigation.performWhenAvailable(() => LDNavigation.popRootNavigator());
       },
     });
+  const cancel = () => {
+    LDAnalyticsNavigation.trackNavigationButtonClick(
+      { screenName: NAME, elementName: LDNavigatorElementType.Cancel },
+      true,
+    );
+    leave();
+  };
   useAndroidBackButton(() => {
     leave();
     return true;
@@ -87,7 +95,7 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
     <>
       <LDNavigationBar
         title={formatMessage(messages.title)}
-        rightItems={[{ ...getLDNavigationCancelButton(NAME), pressHandler: leave }]}
+        rightItems={[{ ...getLDNavigationCancelButton(NAME), pressHandler: cancel }]}
       />
       <Box cx={styles.sold}>
         <Image src={sold.image} cx={styles.picture} testId="ld.congratulations-header.cover-image" />

@@ -71,9 +71,13 @@ export function SellerTutorialListingGrid({ title, loading, tiles, testId }: Sel
               </ButtonBase>
             ))}
       </Box>
-      {!loading && tiles.length >= ListingGridTileLimit.Collapsed + COLUMNS && (
+      {(loading || tiles.length >= ListingGridTileLimit.Collapsed + COLUMNS) && (
         <Button
           variant="flat"
+          // Unseen, it keeps its place while the pictures load: the page below stands still.
+          aria-hidden={loading}
+          disabled={loading}
+          cx={loading && styles.unseen}
           endIcon={expanded ? ChevronUpOutlined : ChevronDownOutlined}
           aria-expanded={expanded}
           onClick={toggle}
@@ -95,5 +99,6 @@ function useTileStyle() {
 
 const useStyles = makeStyles(({ spacing }) => ({
   root: { gap: spacing(2), marginHorizontal: spacing(2) },
+  unseen: { opacity: 0 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(0.5) },
 }));

@@ -21,7 +21,12 @@ interface SellerTutorialNearbySearchesProps {
   testId: string;
 }
 
-const placeholders = [88, 112, 96, 128];
+/** As wide as the searches of most places. */
+const WIDTHS = [88, 112, 96, 128];
+const LOADING_SEARCH_TERMS = Array.from({ length: 20 }, (_, index) => ({
+  id: index,
+  width: WIDTHS[index % 4],
+}));
 
 /** Searches of people around; a press shows what they find. */
 export function SellerTutorialNearbySearches({ loading, terms, testId }: SellerTutorialNearbySearchesProps) {
@@ -50,8 +55,8 @@ export function SellerTutorialNearbySearches({ loading, terms, testId }: SellerT
       </Text>
       <HorizontalScrollList cx={styles.terms} testId={`${testId}.HorizontalScrollPicker`}>
         {loading
-          ? placeholders.map((width) => (
-              <SkeletonBox key={width} width={width} height={32} borderRadius={16} />
+          ? LOADING_SEARCH_TERMS.map(({ id, width }) => (
+              <SkeletonBox key={id} width={width} height={32} borderRadius={16} />
             ))
           : terms.map((term) => (
               <Button key={term} size="small" startIcon={SearchOutlined} onClick={() => search(term)}>

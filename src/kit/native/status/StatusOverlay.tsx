@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect } from 'react';
+import { Pressable } from 'react-native';
 import { Appearing } from '@/kit/core/Appearing';
 import { Box } from '@/kit/core/Box';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
@@ -14,6 +15,8 @@ interface StatusOverlayProps {
   status: Status;
   title: string;
   description?: string;
+  /** A press beside the card. */
+  onPress?: () => void;
   testId?: string;
 }
 
@@ -24,12 +27,13 @@ const icons: Record<Status, ReactElement> = {
 };
 
 /** A card over the darkened app: something is being done, has worked or has failed. */
-export function StatusOverlay({ status, title, description, testId }: StatusOverlayProps) {
+export function StatusOverlay({ status, title, description, onPress, testId }: StatusOverlayProps) {
   const styles = useStyles();
   const { setMessage } = useAccessibility();
   useEffect(() => setMessage(title), [title, setMessage]);
   return (
     <Appearing by="fade" style={styles.backdrop}>
+      {onPress && <Pressable aria-hidden onPress={onPress} style={styles.beside} />}
       <Box aria-busy={status === 'loading'} testId={testId} cx={styles.card}>
         {icons[status]}
         <Text variant="h5" align="center">
@@ -50,6 +54,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     padding: spacing(2),
     backgroundColor: palette.background.overlay,
   },
+  beside: { position: 'absolute', inset: 0 },
   card: {
     minWidth: 160,
     maxWidth: 320,
