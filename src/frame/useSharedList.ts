@@ -1,6 +1,6 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { useQueuedRun } from '@/kit/core/hooks/useQueuedRun';
@@ -108,7 +108,11 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
       beginnings.current += 1;
     }
   });
-  const tell = (failure: unknown) => LDCommonNavs.presentError({ error: failure });
+  const navigation = useNavigation();
+  // Whoever looks at something else by now finds the rows as they were, and they are asked for anew on the way back.
+  const tell = (failure: unknown) => {
+    if (navigation.isFocused()) LDCommonNavs.presentError({ error: failure });
+  };
 
   const asked = useRef<string>(undefined);
   const isFocused = useIsFocused();

@@ -2,6 +2,7 @@ import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { FeedContentType } from '@/config/FeedContentType';
 import { orderSearchParams } from '@/data/searchParams';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   useCreateSearchAlertMutation,
   useDeleteSearchAlertByIdMutation,
@@ -11,7 +12,6 @@ import {
   type GetSimilarListingsAlertIdQuery,
 } from '@/graphql/generated/similar-items-alert';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { TEMP_ID } from './searchAlertConstants';
 import { useAfterSignIn } from './useAfterSignIn';
@@ -28,6 +28,7 @@ export function useSimilarItemsAlert(listingId: string | undefined, alert: Alert
   const [location] = useSearchLocation();
   const [createAlert, { loading: isCreating }] = useCreateSearchAlertMutation();
   const [deleteAlert, { loading: isDeleting }] = useDeleteSearchAlertByIdMutation();
+  const presentError = usePresentError();
 
   const write = (cache: ApolloCache, alertId: string | null) => {
     if (alert) cache.modify({ id: cache.identify(alert), fields: { alertId: () => alertId } });
@@ -74,7 +75,7 @@ export function useSimilarItemsAlert(listingId: string | undefined, alert: Alert
           update: (cache) => write(cache, null),
         });
       } catch (error) {
-        LDCommonNavs.presentError({ error });
+        presentError({ error });
         throw error;
       }
     }),

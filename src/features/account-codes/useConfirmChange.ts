@@ -3,9 +3,9 @@ import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { removeNonNumericCharacters } from '@/config/format/phone';
 import { PHONE_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { usePresentError } from '@/frame/usePresentError';
 import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { AccountChallenge, SentCode } from '@/navigation/routes/accountChallenge';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useHasLeft } from '@/navigation/useHasLeft';
@@ -19,6 +19,7 @@ export function useConfirmChange(
   const { refusal: error, refuse, forgetRefusal } = useRefusal(code);
   const closeFlow = useCloseScreen({ wholeFlow: true });
   const hasLeft = useHasLeft();
+  const presentError = usePresentError();
   const trackVerify = (succeeded: boolean) =>
     LdAnalyticsAuthShared.trackOTPUiEventClick(screen, AuthScreenElement.VerifyPinCode, context, succeeded);
 
@@ -31,7 +32,7 @@ export function useConfirmChange(
       if (hasLeft()) return;
       const refusal = GraphGQLErrorParser(failure);
       if (refusal.code === PHONE_ERROR_CODE.INVALID_CODE) refuse(code, refusal.message);
-      else LDCommonNavs.presentError({ error: failure });
+      else presentError({ error: failure });
       return;
     }
     LdAnalyticsAuthShared.trackAccountChallengeEventSuccess(context);

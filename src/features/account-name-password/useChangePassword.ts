@@ -6,10 +6,10 @@ import { PASSWORD_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { newPasswordMessages } from '@/domain/account/newPassword.messages';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { usePresentError } from '@/frame/usePresentError';
 import { useChangePasswordMutation } from '@/graphql/generated/account-details';
 import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -33,6 +33,7 @@ export function useChangePassword({ current, next, confirmation }: Passwords) {
   const [changePassword] = useChangePasswordMutation({ fetchPolicy: 'no-cache' });
   const wrongCurrent = useRefusal(current);
   const mismatch = useRefusal(confirmation);
+  const presentError = usePresentError();
 
   function showConfirmationDialog() {
     trackShow(Success, AnalyticsElementType.Dialogue);
@@ -62,7 +63,7 @@ export function useChangePassword({ current, next, confirmation }: Passwords) {
       if (GraphGQLErrorParser(error).code === PASSWORD_ERROR_CODE.INVALID_CURRENT_PASSWORD) {
         wrongCurrent.refuse(current, formatMessage(messages.wrongCurrent));
       } else {
-        LDCommonNavs.presentError({ error });
+        presentError({ error });
       }
       trackChangePasswordEventClick(Submit, false);
       return;

@@ -7,6 +7,7 @@ import { LDCarBuyerProfileController } from '@/domain/car-buyer-profile/LDCarBuy
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   NUDGE_CAR_BUYER_PROFILE,
   useDiscusssionCarBuyerProfileQuery,
@@ -16,7 +17,6 @@ import { Text } from '@/kit/core/Text';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -39,6 +39,7 @@ export function CarBuyerProfileEditScreen() {
   const { profile, isLoading } = useKnownProfile();
   const saveProfile = useSaveCarBuyerProfile(listing, sendToDealer);
   const isSaved = useRef(false);
+  const presentError = usePresentError();
 
   useLogOnce(() => {
     trackCBPEvent(CBPEventAction.Open);
@@ -60,7 +61,7 @@ export function CarBuyerProfileEditScreen() {
       await saveProfile(next);
     } catch (error) {
       stopLoading();
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return;
     }
     isSaved.current = true;

@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { IntlProvider } from 'react-intl';
@@ -19,6 +19,7 @@ import { GetLinkPreviewsDocument } from '@/graphql/generated/link-previews';
 import { DiscussionRequestStatus, type PostFirstMessageInput } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { navigationRef as navigation } from '@/navigation/navigationRef';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { clipboard } from '@/platform/other-apps/clipboard';
 import { asyncStore } from '@/platform/storage/asyncStore';
@@ -57,7 +58,6 @@ function Sheet() {
 }
 
 const Stack = createStackNavigator();
-const navigation = createNavigationContainerRef();
 const Elsewhere = () => null;
 
 const push: PushNotificationPermission = {

@@ -2,13 +2,13 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   CERTALO_APPLICATION_QUERY,
   useSubmitCertaloVerificationMutation,
 } from '@/graphql/generated/identity';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -31,6 +31,7 @@ export function useCertaloVerification() {
   const logCertaloError = useLogCertaloError();
   const [unsentApplicant, setUnsentApplicant] = useState<string>();
   const [isSubmitted, setIsSubmitted] = useState(false);
+  const presentError = usePresentError();
 
   async function takePhotos() {
     // The token opens the applicant's record at the service: it is kept nowhere.
@@ -57,7 +58,7 @@ export function useCertaloVerification() {
       await submit({ variables: { token, scanService: 'onfido', userAcceptedToS: true, challengeId } });
     } catch (error) {
       setUnsentApplicant(token);
-      return LDCommonNavs.presentError({ error });
+      return presentError({ error });
     }
     setUnsentApplicant(undefined);
     setIsSubmitted(true);
@@ -80,7 +81,7 @@ export function useCertaloVerification() {
     } catch (error) {
       if (isApiError(error) && codesOfLeaving.includes(error.code)) return;
       logCertaloError(error);
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   });
 

@@ -9,8 +9,8 @@ import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
+import { usePresentError } from '@/frame/usePresentError';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -29,6 +29,7 @@ export function MeetupScreen() {
   const { user } = useCurrentUser();
   const closeScreen = useCloseScreen();
   const { currentLocation, ...missing } = useDevicePlace();
+  const presentError = usePresentError();
   if (!params) return null;
 
   const { itemId, buyerId, refetch } = params;
@@ -59,7 +60,7 @@ export function MeetupScreen() {
         currentLocation={currentLocation}
         noCurrentLocationElement={<NoCurrentLocationElement {...missing} />}
         onSuccess={() => closeScreen(() => refetch?.())}
-        onError={(error) => LDCommonNavs.presentError({ error })}
+        onError={(error) => presentError({ error })}
       />
     </LDScreen>
   );

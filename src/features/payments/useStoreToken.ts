@@ -5,10 +5,10 @@ import { AuthScreenContext } from '@/analytics/auth/authNames';
 import { ErrorType, getErrorType } from '@/data/errors/ErrorType';
 import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { usePresentError } from '@/frame/usePresentError';
 import type { MultifactorHeaderInfo } from '@/graphql/generated/schema';
 import { type Accepted, useDocumentMutation } from '@/graphql/hooks';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import type { AccountChallenge } from '@/navigation/routes/accountChallenge';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -33,6 +33,7 @@ export function useStoreToken<TData>(
   const { formatMessage } = useIntl();
   const { startLoading, stopLoading } = useLoadingState();
   const [store] = useDocumentMutation(mutation, { fetchPolicy: 'no-cache' });
+  const presentError = usePresentError();
   /** The latest try, until its end is known: answers get lost. By its token the server finds what it has stored. */
   const undecided = useRef<{ typed: object; token: string }>(undefined);
 
@@ -68,7 +69,7 @@ export function useStoreToken<TData>(
       const needsCode = GraphGQLErrorParser(error).code === AUTH_ERROR_CODE.OTP_CHALLENGE;
       if (needsCode || getErrorType(error) === ErrorType.NETWORK_ERROR) undecided.current = { typed, token };
       if (needsCode) askForCode(token);
-      else LDCommonNavs.presentError({ error });
+      else presentError({ error });
     });
     if (stored) onStored(stored);
   };

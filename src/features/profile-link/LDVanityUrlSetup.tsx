@@ -3,6 +3,7 @@ import { AccountSettingsScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { isConnectionError } from '@/data/errors/ErrorType';
+import { usePresentError } from '@/frame/usePresentError';
 import { VanityLinkType } from '@/graphql/generated/schema';
 import { useAccountRegisterVanityUrlMutation } from '@/graphql/generated/vanity-url';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -15,7 +16,6 @@ import { LDInput } from '@/kit/native/LDInput';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDStack } from '@/kit/native/LDStack';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useWebsiteUrl } from '@/state/environment';
@@ -37,6 +37,7 @@ export function LDVanityUrlSetup({ isSmallBusiness, refresh }: LDVanityUrlSetupP
   const { vanityUrl, setVanityUrl, loading, error, results } = useCheckVanityUrlAvailable();
   const { refusal, refuse } = useRefusal(vanityUrl);
   const [registerVanityUrl] = useAccountRegisterVanityUrlMutation();
+  const presentError = usePresentError();
   useLogOnce(() => LDAccountAnalyticsController.trackUserSetVanityUrlElementShow(Save));
 
   function changeText(text: string) {
@@ -56,7 +57,7 @@ export function LDVanityUrlSetup({ isSmallBusiness, refresh }: LDVanityUrlSetupP
       await registerVanityUrl({ variables: { url: vanityUrl, linkType } });
     } catch (failure) {
       // The name may well be good: it can be sent again.
-      if (isConnectionError(failure)) LDCommonNavs.presentError({ error: failure });
+      if (isConnectionError(failure)) presentError({ error: failure });
       else refuse(vanityUrl, formatMessage(messages.invalidInput));
       return;
     }

@@ -1,5 +1,5 @@
+import { usePresentError } from '@/frame/usePresentError';
 import { useSetStatusModal } from '@/kit/native/status/useSetStatusModal';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 
 interface StatusAction {
   running: string;
@@ -10,13 +10,14 @@ interface StatusAction {
 /** Shows over the whole screen that something runs and that it is done, or why it failed. Answers whether it worked. */
 export function useStatusAction() {
   const openStatusModal = useSetStatusModal();
+  const presentError = usePresentError();
   return async ({ running, done, action }: StatusAction): Promise<boolean> => {
     const status = openStatusModal(running);
     try {
       await action();
     } catch (error) {
       status.resetStatusModal();
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return false;
     }
     status.setStatusModalSuccess(done);

@@ -6,9 +6,9 @@ import type { LDException } from '@/data/errors/LDException';
 import { useAccountVerificationData } from '@/domain/account/useAccountVerificationData';
 import { useAccountVerificationNavigation } from '@/domain/account/useAccountVerificationNavigation';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { usePresentError } from '@/frame/usePresentError';
 import { useChangeEmailMutation } from '@/graphql/generated/account-details';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import type { AccountChallenge } from '@/navigation/routes/accountChallenge';
 import { LDNavigableRoute, type VerifyEmailParams } from '@/navigation/routes/LDNavigableRoute';
@@ -24,6 +24,7 @@ export function useUpdateEmail({ verified, onComplete }: VerifyEmailParams) {
   const [changeEmail] = useChangeEmailMutation();
   const showConfirmationDialog = useConfirmationDialog(onComplete);
   const hasLeft = useHasLeft();
+  const presentError = usePresentError();
 
   async function handleRequestingVerificationEmail(email: string) {
     await changeEmail({ variables: { userId: String(user?.id), email } });
@@ -38,7 +39,7 @@ export function useUpdateEmail({ verified, onComplete }: VerifyEmailParams) {
     try {
       await handleRequestingVerificationEmail(user?.account?.email ?? '');
     } catch (error) {
-      if (!hasLeft()) LDCommonNavs.presentError({ error });
+      if (!hasLeft()) presentError({ error });
     }
   });
 
@@ -75,7 +76,7 @@ export function useUpdateEmail({ verified, onComplete }: VerifyEmailParams) {
       const refusal = GraphGQLErrorParser(error);
       if (refusal.code === AUTH_ERROR_CODE.OTP_CHALLENGE) askForCode(email);
       else if (refusal.code === AUTH_ERROR_CODE.CHANGE_EMAIL_DISALLOWED) offerToVerifyFirst(refusal);
-      else LDCommonNavs.presentError({ error });
+      else presentError({ error });
     }
   });
 

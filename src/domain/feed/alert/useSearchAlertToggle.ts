@@ -1,5 +1,5 @@
 import type { LDSavedSearchElementName } from '@/analytics/search/searchNames';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { usePresentError } from '@/frame/usePresentError';
 import { useProvideFeed } from '../FeedContext';
 import { useSearchAlert } from './useSearchAlert';
 import { useSearchAlertToast } from './useSearchAlertToast';
@@ -13,6 +13,7 @@ interface SearchAlertToggle {
 
 /** Search alert switch: sets the alert of the surrounding feed's search, or removes it, and says so. */
 export function useSearchAlertToggle({ saveElement, removeElement, onSaved }: SearchAlertToggle) {
+  const presentError = usePresentError();
   const isSet = Boolean(useProvideFeed().searchAlertId);
   const { loading, saveSearchAlert, removeSearchAlert } = useSearchAlert();
   const { showSearchAlertToast, showSearchAlertError } = useSearchAlertToast();
@@ -22,7 +23,7 @@ export function useSearchAlertToggle({ saveElement, removeElement, onSaved }: Se
       await removeSearchAlert(removeElement);
       showSearchAlertToast();
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   }
   async function save() {

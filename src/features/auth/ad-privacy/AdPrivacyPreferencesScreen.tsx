@@ -6,6 +6,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { useAdsPreferences } from '@/domain/ads/useAdsPreferences';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { LDScreen } from '@/frame/LDScreen';
+import { usePresentError } from '@/frame/usePresentError';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
@@ -29,6 +30,7 @@ const { trackAdvertisingSettingsShowEvent, trackAdvertisingSettingsToggleEvent }
 export function AdPrivacyPreferencesScreen() {
   const { formatMessage } = useIntl();
   const { LindoraPrivacy } = useSettingsWebViewLinks();
+  const presentError = usePresentError();
   const { adsPreferences, loadingCCPA, loadingPPID, shouldShowCCPA, setOptOutCCPA, setOptOutPPID } =
     useAdsPreferences();
   const { optOutCCPA, optOutPPID } = adsPreferences;
@@ -43,7 +45,7 @@ export function AdPrivacyPreferencesScreen() {
         element,
         isOn ? AnalyticsToggleValues.On : AnalyticsToggleValues.Off,
       );
-      save(isOn).catch((error) => LDCommonNavs.presentError({ error }));
+      save(isOn).catch((error) => presentError({ error }));
     };
 
   return (

@@ -3,8 +3,8 @@ import { type AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { usePresentError } from '@/frame/usePresentError';
 import { useVerifyCurrentEmailAuthenticatedMutation } from '@/graphql/generated/challenges';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { confirmEmailMessages as messages } from './confirmEmail.messages';
@@ -30,6 +30,7 @@ export function useConfirmationEmail(
 ) {
   const { formatMessage } = useIntl();
   const params = useRouteParams<ConfirmCurrentEmailParams>();
+  const presentError = usePresentError();
   const { confirmCurrentEmail, challengeId = '', challengeContext } = params;
   const { user } = useCurrentUser();
   const [confirmForUser] = useVerifyCurrentEmailAuthenticatedMutation({ fetchPolicy: 'no-cache' });
@@ -47,7 +48,7 @@ export function useConfirmationEmail(
       await (confirmCurrentEmail?.() ?? confirmForUser({ variables: { challengeId } }));
       if (!hasLeft()) onSent?.(params);
     } catch (error) {
-      if (!hasLeft()) LDCommonNavs.presentError({ error });
+      if (!hasLeft()) presentError({ error });
     }
   }
 

@@ -1,6 +1,6 @@
 import { AuthChannel } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { usePresentError } from '@/frame/usePresentError';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import { useAppleLoginButton } from '../providers/useAppleLoginButton';
@@ -13,6 +13,7 @@ import { useAuthFlow } from '../useAuthFlow';
 export function useProviderSignIns() {
   const { originPayload, onSuccessfulAuth } = useAuthFlow();
   const hasLeft = useHasLeft();
+  const presentError = usePresentError();
 
   const callbacks = (channel: AuthChannel): ProviderCallbacks => ({
     onSuccess: () => {
@@ -20,7 +21,7 @@ export function useProviderSignIns() {
       leaveSignedIn(originPayload, onSuccessfulAuth);
     },
     onError: (error) => {
-      if (!hasLeft()) LDCommonNavs.presentError({ error });
+      if (!hasLeft()) presentError({ error });
     },
     onCancel: () => undefined,
   });

@@ -3,8 +3,8 @@ import { AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { usePresentError } from '@/frame/usePresentError';
 import { useLoginWithEmailMutation } from '@/graphql/generated/sign-in';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { formMessages as messages } from '../auth.messages';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
@@ -29,6 +29,7 @@ export function useLogin() {
   const beginSession = useBeginSession();
   const { enterCode, enterOlderCode, confirmEmail } = useSecondStep();
   const hasLeft = useHasLeft();
+  const presentError = usePresentError();
 
   async function onFailure(error: unknown, credentials: Credentials) {
     const { code, challengeId = '' } = GraphGQLErrorParser(error);
@@ -38,8 +39,8 @@ export function useLogin() {
       trackLoginUiEventShow(EmailLogin, LoginFailedPopup);
       trackLoginUiEventShow(EmailLogin, LoginFailedGotIt);
       const onDismiss = () => trackLoginUiEventClick(EmailLogin, LoginFailedGotIt, undefined, false);
-      LDCommonNavs.presentError({ error, onDismiss });
-    } else if (code !== AUTH_ERROR_CODE.INVALID_CREDENTIALS) LDCommonNavs.presentError({ error });
+      presentError({ error, onDismiss });
+    } else if (code !== AUTH_ERROR_CODE.INVALID_CREDENTIALS) presentError({ error });
     trackLoginUiEventClick(EmailLogin, Login, undefined, false);
   }
 

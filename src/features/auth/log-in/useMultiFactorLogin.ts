@@ -5,8 +5,8 @@ import { removeNonNumericCharacters } from '@/config/format/phone';
 import { PHONE_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useAuth } from '@/domain/session/useAuth';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import { useAuthFlow } from '../useAuthFlow';
@@ -28,6 +28,7 @@ export function useMultiFactorLogin(
   const { handleSuccessfulAuth } = useAuth();
   const { originPayload, onSuccessfulAuth } = useAuthFlow();
   const hasLeft = useHasLeft();
+  const presentError = usePresentError();
 
   const { run: verify, loading: isVerifying } = useSingleAction(async (code: string, sentCode: SentCode) => {
     try {
@@ -42,7 +43,7 @@ export function useMultiFactorLogin(
       if (hasLeft()) return;
       const refusal = GraphGQLErrorParser(error);
       if (refusal.code === PHONE_ERROR_CODE.INVALID_CODE) refuse(code, refusal.message);
-      else LDCommonNavs.presentError({ error });
+      else presentError({ error });
       trackLogin(false);
       return;
     }

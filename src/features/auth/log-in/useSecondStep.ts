@@ -1,4 +1,5 @@
 import { InlineChallengeContext } from '@/analytics/auth/authNames';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   useMultifactorLoginMutation,
   useRequestMultifactorCodeMutation,
@@ -10,7 +11,6 @@ import {
   useVerifyCurrentEmailMutation,
 } from '@/graphql/generated/sign-in';
 import { isOpen } from '@/navigation/isOpen';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -40,6 +40,7 @@ export function useSecondStep() {
   const [requestOlderCode] = useRequestMultifactorCodeMutation({ fetchPolicy: 'no-cache' });
   const [loginWithOlderCode] = useMultifactorLoginMutation({ fetchPolicy: 'no-cache' });
   const [sendConfirmation] = useVerifyCurrentEmailMutation({ fetchPolicy: 'no-cache' });
+  const presentError = usePresentError();
 
   return {
     enterCode(credentials: Credentials, { challengeId: givenId, phoneOption, emailOption }: MfaOptions) {
@@ -84,7 +85,7 @@ export function useSecondStep() {
         };
         open(LDNavigableRoute.AuthMultifactor, params);
       } catch (error) {
-        if (!hasLeft()) LDCommonNavs.presentError({ error });
+        if (!hasLeft()) presentError({ error });
       }
     },
 

@@ -3,9 +3,9 @@ import { AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { translate } from '@/config/texts/translate';
 import { identityMessages } from '@/domain/account/identity.messages';
+import { usePresentError } from '@/frame/usePresentError';
 import { useResetPasswordMutation } from '@/graphql/generated/passwords';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasLeft } from '@/navigation/useHasLeft';
@@ -24,6 +24,7 @@ export function usePasswordReset(email: string) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [resetPassword] = useResetPasswordMutation({ fetchPolicy: 'no-cache' });
   const hasLeft = useHasLeft();
+  const presentError = usePresentError();
 
   /** Answers whether the mail is on its way. */
   async function makeRequest() {
@@ -32,7 +33,7 @@ export function usePasswordReset(email: string) {
       trackResetPasswordEventClick(Send, true);
       return true;
     } catch (error) {
-      if (!hasLeft()) LDCommonNavs.presentError({ error });
+      if (!hasLeft()) presentError({ error });
       trackResetPasswordEventClick(Send, false);
       return false;
     }

@@ -5,11 +5,11 @@ import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useAuth } from '@/domain/session/useAuth';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   type SignUpWithEmailMutationVariables,
   useSignUpWithEmailMutation,
 } from '@/graphql/generated/sign-in';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { formMessages as messages } from '../auth.messages';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
@@ -24,6 +24,7 @@ export function useSignUp() {
   const { originPayload, onSuccessfulAuth } = useAuthFlow();
   const [signUpWithEmail] = useSignUpWithEmailMutation({ fetchPolicy: 'no-cache' });
   const hasLeft = useHasLeft();
+  const presentError = usePresentError();
 
   return async (account: NewAccount): Promise<Partial<NewAccount> | undefined> => {
     try {
@@ -35,7 +36,7 @@ export function useSignUp() {
       if (GraphGQLErrorParser(error).code === AUTH_ERROR_CODE.EMAIL_IN_USE) {
         return { email: formatMessage(messages.emailInUse) };
       }
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return undefined;
     }
     LdAnalyticsAuth.trackSignUpWithEmail();

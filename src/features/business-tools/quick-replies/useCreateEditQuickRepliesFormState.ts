@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { usePresentError } from '@/frame/usePresentError';
 import type { QuickReply } from '@/navigation/routes/account';
 import { createQuickReplyMessages as messages } from './quickReplies.messages';
 import { useSaveQuickReplies } from './useSaveQuickReplies';
@@ -13,6 +13,7 @@ export const initialValues: QuickReplyForm = { title: '', message: '' };
 export function useCreateEditQuickRepliesFormState({ onSubmit }: { onSubmit?: () => void }) {
   const { formatMessage } = useIntl();
   const { createQuickReply, editQuickReply, loading } = useSaveQuickReplies();
+  const presentError = usePresentError();
 
   const validationSchema = object({
     title: string().trim().required(formatMessage(messages.labelRequired)),
@@ -24,7 +25,7 @@ export function useCreateEditQuickRepliesFormState({ onSubmit }: { onSubmit?: ()
       if (replyId) await editQuickReply({ replyId, title, message });
       else await createQuickReply({ title, message });
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return;
     }
     onSubmit?.();

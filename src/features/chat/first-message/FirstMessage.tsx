@@ -5,13 +5,13 @@ import type { TextInput } from 'react-native';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
 import { useCursorIn } from '@/frame/useCursorIn';
+import { usePresentError } from '@/frame/usePresentError';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Form } from '@/kit/core/form/Form';
 import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { isSessionOf } from '@/state/session/isSessionOf';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
@@ -46,6 +46,7 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { conversationKey, listing, seller, suggestedMessages, userId, onRefetch } = useDiscussionData();
+  const presentError = usePresentError();
   const takesProfiles = Boolean(listing?.isAutosPost && seller?.allowBuyerProfile);
   const [isFocused, setFocused] = useState(false);
   const { premiumChatEnabled } = usePremiumChatExperience();
@@ -66,7 +67,7 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
     try {
       id = await postFirstMessage({ text, suggestedMessageId: suggestion?.id, sendId });
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return;
     }
     trackFirstMessage(suggestion !== undefined);

@@ -8,10 +8,10 @@ import { PreviewCard } from '@/domain/chat/PreviewCard';
 import { useLinkPreview } from '@/domain/chat/useLinkPreview';
 import { useLinkPreviewCard } from '@/domain/chat/useLinkPreviewCard';
 import { useCursorIn } from '@/frame/useCursorIn';
+import { usePresentError } from '@/frame/usePresentError';
 import { Box } from '@/kit/core/Box';
 import { useIsKeyboardShown } from '@/kit/core/hooks/useIsKeyboardShown';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -34,6 +34,7 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
   const { premiumChatEnabled } = usePremiumChatExperience();
   const isKeyboardShown = useIsKeyboardShown();
   const field = useRef<TextInput>(null);
+  const presentError = usePresentError();
   useCursorIn(field);
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
   const [text, setText] = useState(getDraftMessageValue);
@@ -54,7 +55,7 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
     try {
       if (await postMessage(textInput)) onSent();
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       throw error;
     }
   }

@@ -4,13 +4,13 @@ import type { View } from 'react-native';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useAutoResponderEnabled, useQuickRepliesEnabled } from '@/domain/account/useBusinessTools';
 import { TitledHeader } from '@/frame/TitledHeader';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Ellipsis } from '@/kit/core/icons/Ellipsis';
 import { Pinned } from '@/kit/core/icons/Pinned';
 import { UnpinnedOutlined } from '@/kit/core/icons/UnpinnedOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { useSetStatusModal } from '@/kit/native/status/useSetStatusModal';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import type { DiscussionListingView } from '../discussion/transformDiscussion';
@@ -43,6 +43,7 @@ export function DiscussionNavigationHeader({
   const { isQuickRepliesEnabled } = useQuickRepliesEnabled();
   const { isAutoResponderEnabled } = useAutoResponderEnabled();
   const { logShowBack, logShowHelp, logClickBack, logClickPin, logClickUnpin } = useChatAnalytics();
+  const presentError = usePresentError();
   useLogOnce(() => {
     logShowBack();
     logShowHelp();
@@ -58,7 +59,7 @@ export function DiscussionNavigationHeader({
       status.setStatusModalSuccess(formatMessage(isPinned ? messages.unpinned : messages.pinned));
     } catch (failure) {
       status.resetStatusModal();
-      LDCommonNavs.presentError({ error: failure });
+      presentError({ error: failure });
     }
   });
 

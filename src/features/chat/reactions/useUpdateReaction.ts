@@ -1,6 +1,6 @@
 import { inOrderOfChoice } from '@/data/cache/inOrderOfChoice';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSetMessageReactionMutation } from '@/graphql/generated/chat';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 
 /**
  * Gives a message another reaction, or none. It shows at once, and goes again if the server refuses. Presses don't wait
@@ -8,6 +8,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
  */
 export function useUpdateReaction() {
   const [update] = useSetMessageReactionMutation();
+  const presentError = usePresentError();
 
   return async function updateReaction(messageId: string, reaction: string | null) {
     try {
@@ -20,7 +21,7 @@ export function useUpdateReaction() {
         }),
       });
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   };
 }

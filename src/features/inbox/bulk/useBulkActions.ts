@@ -5,9 +5,9 @@ import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messag
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useInboxActions } from '@/domain/inbox/useInboxActions';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useOnFocus } from '@/navigation/useOnFocus';
@@ -33,6 +33,7 @@ export function useBulkActions() {
   const { archiveAlerts, bulkUpdateAlertRead, ...progress } = useInboxActions();
   const { sendLocalRealtime } = useRealtimeConnection();
   const { startLoading, setSuccessful, stopLoading } = useLoadingState();
+  const presentError = usePresentError();
   const ids = [...selectedAlertIds];
   const length = ids.length;
 
@@ -56,7 +57,7 @@ export function useBulkActions() {
       await action.bulkAction();
     } catch (error) {
       stopLoading();
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return;
     }
     setSuccessful(action.successMessage);

@@ -3,9 +3,9 @@ import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useInboxActions } from '@/domain/inbox/useInboxActions';
+import { usePresentError } from '@/frame/usePresentError';
 import { ModularFeedExplicitRoutes } from '@/graphql/generated/schema';
 import { useHaptic } from '@/kit/core/hooks/useHaptic';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { FeedRoute } from '@/navigation/routes/search';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -24,6 +24,7 @@ export function useAlertActions(alertType: AlertTabType) {
   const { hapticFeedback } = useHaptic();
   const navigation = useStackNavigation();
   const openAlert = useOpenAlert(alertType);
+  const presentError = usePresentError();
 
   const toggle = (id: string) =>
     setSelectedAlertIds(
@@ -56,7 +57,7 @@ export function useAlertActions(alertType: AlertTabType) {
         sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
         return true;
       } catch (error) {
-        LDCommonNavs.presentError({ error });
+        presentError({ error });
         return false;
       }
     },
@@ -70,7 +71,7 @@ export function useAlertActions(alertType: AlertTabType) {
       }),
 
     async pinRow(id: string, isPinned: boolean) {
-      await pinAlert(id, isPinned).catch((error) => LDCommonNavs.presentError({ error }));
+      await pinAlert(id, isPinned).catch((error) => presentError({ error }));
       refetchInbox();
     },
   };

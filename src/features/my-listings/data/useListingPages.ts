@@ -1,5 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { FetchMyListingsDataDocument, useFetchMyListingsDataQuery } from '@/graphql/generated/my-listings';
 import type { SearchParam } from '@/graphql/generated/schema';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
@@ -13,6 +14,7 @@ const query = FetchMyListingsDataDocument;
  */
 export function useListingPages(filters: SearchParam[]) {
   const client = useApolloClient();
+  const navigation = useNavigation();
   const variables = { filters };
   const { data, error, networkStatus, refetch } = useFetchMyListingsDataQuery({
     variables,
@@ -46,7 +48,7 @@ export function useListingPages(filters: SearchParam[]) {
         await refetch();
       } catch (failure) {
         // Errors of a list without rows are shown by the list itself.
-        if (data) LDCommonNavs.presentError({ error: failure });
+        if (data && navigation.isFocused()) LDCommonNavs.presentError({ error: failure });
       }
     }),
   };

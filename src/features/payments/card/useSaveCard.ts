@@ -6,10 +6,10 @@ import {
   PaymentsScreenElement,
 } from '@/analytics/payments/paymentsNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { usePresentError } from '@/frame/usePresentError';
 import type { Accepted } from '@/graphql/hooks';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { paymentsMessages } from '../payments.messages';
 import { tokenizeCreditCard } from '../tokenize';
 import { type StoringMutation, useStoreToken } from '../useStoreToken';
@@ -33,6 +33,7 @@ export function useSaveCard<TData>(
   const { startLoading, stopLoading } = useLoadingState();
   const [card, setCard] = useState(emptyCard);
   const [errors, setErrors] = useState<Partial<CardFields>>({});
+  const presentError = usePresentError();
   const storeToken = useStoreToken(mutation, (data) => {
     setCard(emptyCard);
     resultHandler(data);
@@ -66,7 +67,7 @@ export function useSaveCard<TData>(
       stopLoading();
       setErrors(findFaultyField(error));
       const [title, message] = [formatMessage(messages.errorTitle), formatMessage(messages.errorBody)];
-      LDCommonNavs.presentError({ ldException: { title, message } });
+      presentError({ ldException: { title, message } });
     }
   });
 

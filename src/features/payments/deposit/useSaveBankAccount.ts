@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { usePresentError } from '@/frame/usePresentError';
 import { ADD_DEPOSIT_METHOD } from '@/graphql/generated/payments';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { paymentsMessages } from '../payments.messages';
 import { tokenizeBankAccount } from '../tokenize';
 import { useStoreToken } from '../useStoreToken';
@@ -33,6 +33,7 @@ export function useSaveBankAccount(onSaved: () => void) {
   const { startLoading, stopLoading, setSuccessful } = useLoadingState();
   const [account, setAccount] = useState(emptyAccount);
   const [errors, setErrors] = useState<{ routingNumber?: string; accountNumber?: string }>({});
+  const presentError = usePresentError();
   const storeToken = useStoreToken(ADD_DEPOSIT_METHOD, () => {
     setAccount(emptyAccount);
     setSuccessful(formatMessage(messages.bankSaved));
@@ -67,7 +68,7 @@ export function useSaveBankAccount(onSaved: () => void) {
         formatMessage(messages.bankErrorTitle),
         formatMessage(messages.bankErrorBody),
       ];
-      LDCommonNavs.presentError({ ldException: { title, message } });
+      presentError({ ldException: { title, message } });
     }
   });
 

@@ -1,6 +1,6 @@
+import { usePresentError } from '@/frame/usePresentError';
 import { useKycMutation } from '@/graphql/generated/payments';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { IDENTITY_ERROR_CODE } from '@/platform/services/cardErrors';
@@ -18,6 +18,7 @@ export function useCollectKYC() {
   const [update] = useKycMutation({ fetchPolicy: 'no-cache' });
   const closeFlow = useCloseScreen({ wholeFlow: true });
   const hasLeft = useHasLeft();
+  const presentError = usePresentError();
 
   const { run: collectKYC, loading } = useSingleAction(
     async (identity: IdentityRecord, type: IdentityStep) => {
@@ -27,7 +28,7 @@ export function useCollectKYC() {
         if (!hasLeft()) navigateInfoNeeded(data.kyc, closeFlow, type);
       } catch (error) {
         // The card processor's own words help nobody.
-        LDCommonNavs.presentError(isUnreadable(error) ? {} : { error });
+        presentError(isUnreadable(error) ? {} : { error });
       }
     },
   );

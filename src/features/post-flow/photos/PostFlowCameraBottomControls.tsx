@@ -10,6 +10,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { CameraShutter } from '@/domain/photos/camera/CameraShutter';
 import { cameraMessages as messages } from '@/domain/photos/camera/camera.messages';
 import { attemptNavigationToPhotoGallery } from '@/domain/photos/photoPermissions';
+import { usePresentError } from '@/frame/usePresentError';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
@@ -17,7 +18,6 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCameraRoll } from '@/kit/native/icons/LDCameraRoll';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { usePhotoSelection } from './usePhotoSelection';
 import { useReturnToStep } from './useReturnToStep';
@@ -39,6 +39,7 @@ export function PostFlowCameraBottomControls({
   const styles = useStyles();
   const returnToStep = useReturnToStep();
   const { draftSelectedPhotos, maxNumberOfPhotos, doneWithPhotos } = usePhotoSelection();
+  const presentError = usePresentError();
   const count = draftSelectedPhotos.length;
   useLogOnce(() => {
     trackCamera(PostFlowStepOneElement.CameraRoll, AnalyticsActionType.Show, count);
@@ -59,7 +60,7 @@ export function PostFlowCameraBottomControls({
       await doneWithPhotos();
       returnToStep();
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   });
 

@@ -6,9 +6,9 @@ import { PhotoFraming } from '@/domain/photos/edit/PhotoFraming';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { CoverPhotoEdits, DraftPhoto } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import type { Placement } from '@/kit/native/zoomAt';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { randomUUID } from '@/platform/device/random';
@@ -69,6 +69,7 @@ interface CropStageProps {
 function CropStage({ photo, edits, side, edit, onCancel, onDone, onSaved }: CropStageProps) {
   const { draft, updateDraft } = useListingDraft();
   const { directoryPath } = usePhotoSelection();
+  const presentError = usePresentError();
 
   const { run: save } = useSingleAction(async (frame: Frame, { scale, x, y }: Placement) => {
     onDone();
@@ -87,7 +88,7 @@ function CropStage({ photo, edits, side, edit, onCancel, onDone, onSaved }: Crop
       });
       onSaved();
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   });
 

@@ -7,12 +7,12 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDImagePicker } from '@/domain/photos/image-picker/LDImagePicker';
 import { attemptNavigationToCamera } from '@/domain/photos/photoPermissions';
 import { LDScreen } from '@/frame/LDScreen';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDMargin } from '@/kit/native/LDMargin';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { OS } from '@/platform/device/os';
 import type { LibraryAlbum, LibraryPhoto } from '@/platform/photos/photoLibrary';
@@ -34,6 +34,7 @@ export function PostFlowImagePicker() {
   const { formatMessage } = useIntl();
   const { showToast } = useProvideToast();
   const returnToStep = useReturnToStep();
+  const presentError = usePresentError();
   const { draftSelectedPhotos, setDraftSelectedPhotos, selectedPhotos, maxNumberOfPhotos, doneWithPhotos } =
     usePhotoSelection();
   const [album, setAlbum] = useState<PhotoAlbumType>(PhotoAlbumType.CameraRoll);
@@ -57,7 +58,7 @@ export function PostFlowImagePicker() {
       await doneWithPhotos();
       returnToStep();
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   });
   const cancel = () => {

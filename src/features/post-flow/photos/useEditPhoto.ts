@@ -1,8 +1,8 @@
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { usePresentError } from '@/frame/usePresentError';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { usePhotoSelection } from './usePhotoSelection';
@@ -12,6 +12,7 @@ export function useEditPhoto() {
   const { draft } = useListingDraft();
   const { directoryPath } = usePhotoSelection();
   const { startLoading, stopLoading } = useLoadingState();
+  const presentError = usePresentError();
 
   const fetchFile = async (photo: DraftPhoto): Promise<DraftPhoto> => {
     if (!photo.uuid) return photo;
@@ -39,7 +40,7 @@ export function useEditPhoto() {
           : LDNavigation.navigateToRoute(LDNavigableRoute.PostFlowPhotoEdit, { photo: file }),
       );
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   };
 }

@@ -5,8 +5,8 @@ import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { usePhotoSelection } from './usePhotoSelection';
 
 const { Click, Show } = AnalyticsActionType;
@@ -16,6 +16,7 @@ const { Reset, Rotate } = PostFlowStepOneElement;
 export function usePhotoEdit(photo: DraftPhoto) {
   const { directoryPath } = usePhotoSelection();
   const [current, setCurrent] = useState(photo);
+  const presentError = usePresentError();
   const log = (element: string, action: AnalyticsActionType) =>
     LDPostFlowAnalyticsStep1.trackPhotoEdit(element, action, photo.uri, photo.uuid);
   useLogOnce(() => {
@@ -29,7 +30,7 @@ export function usePhotoEdit(photo: DraftPhoto) {
       const turned = await LDCameraRoll.rotatePhoto({ uri: current.uri, rotationDegree: 90, directoryPath });
       setCurrent({ ...photo, ...turned, uuid: undefined, isStored: true });
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
   });
   return {

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useFacebookConnect } from '@/domain/session/useFacebookConnect';
+import { usePresentError } from '@/frame/usePresentError';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
@@ -8,15 +9,15 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { resizeIcon } from '@/kit/native/icons/createLDIcon';
 import { LDSocialFacebookIcon } from '@/kit/native/icons/LDSocialFacebookIcon';
 import { LDSVG } from '@/kit/native/LDSVG';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { followMessages as messages } from './follow.messages';
 
 /** Offers to connect a Facebook account, to people who have none connected. */
 export function FacebookRow() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
+  const presentError = usePresentError();
   const { connectFacebook } = useFacebookConnect({
-    onError: (error) => LDCommonNavs.presentError({ error }),
+    onError: (error) => presentError({ error }),
   });
   const { run, loading } = useSingleAction(connectFacebook);
   return (

@@ -6,6 +6,7 @@ import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigatio
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
+import { usePresentError } from '@/frame/usePresentError';
 import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
@@ -17,7 +18,6 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
@@ -52,6 +52,7 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
   const { startLoading, setSuccessful, stopLoading } = useLoadingState();
   const { navigateToMyListings } = useMyListingsNavigation();
   const { hasPlace, moveTo, refetch, findItemAndAutoPromote } = useFreedPlace(soldListing);
+  const presentError = usePresentError();
   const sold = transformArchivedMyOffersSellingQuery(soldListing);
   const selected = otherListings.find(({ id }) => id === selectedId);
 
@@ -62,7 +63,7 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
       await moveTo(selected);
     } catch (error) {
       stopLoading();
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return;
     }
     await refetch().catch((error) => logError(error, 'After a moved promotion'));

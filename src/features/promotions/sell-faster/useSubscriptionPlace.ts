@@ -6,6 +6,7 @@ import { translate } from '@/config/texts/translate';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { useActionSheet } from '@/frame/useActionSheet';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   MY_OFFERS_SELLING,
   type SellingListingFragment,
@@ -13,7 +14,6 @@ import {
 } from '@/graphql/generated/listing-dashboard';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { sellFasterMessages as messages } from './sellFaster.messages';
@@ -43,6 +43,7 @@ export function useSubscriptionPlace(
   const { navigateToMyListings } = useMyListingsNavigation();
   const { show: showChoices } = useActionSheet();
   const [movePlace] = useUseInventoryItemPromoMutation();
+  const presentError = usePresentError();
 
   const log = (
     { currentItemId }: Place,
@@ -72,7 +73,7 @@ export function useSubscriptionPlace(
       });
     } catch (error) {
       stopLoading();
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return;
     }
     try {

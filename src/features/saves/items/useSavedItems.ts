@@ -1,4 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { translate } from '@/config/texts/translate';
@@ -37,6 +38,7 @@ const toSavedItems = (listings: Listings | undefined): SavedItem[] =>
 export function useSavedItems({ id: savedListId }: SavedListItem) {
   /** Number of items, as the last page counted them. */
   const answeredTotal = useRef(0);
+  const navigation = useNavigation();
   const [isEndReached, setIsEndReached] = useState(false);
   const { data, previousData, error, networkStatus, refetch, fetchMore } = useSavedListItemsQuery({
     variables: { savedListId, page: 1 },
@@ -75,7 +77,7 @@ export function useSavedItems({ id: savedListId }: SavedListItem) {
         await refetch();
       } catch (failure) {
         // A list without items shows it itself.
-        if (list) LDCommonNavs.presentError({ error: failure });
+        if (list && navigation.isFocused()) LDCommonNavs.presentError({ error: failure });
       }
     },
     handleLoadMore,

@@ -1,13 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { LDAnalyticsSavedItems } from '@/analytics/LDAnalyticsSavedItems';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSharedList } from '@/frame/useSharedList';
 import {
   SAVED_LISTS_WITH_LISTING_ID_STATUS,
   useAddListingToSavedListMutation,
   useDeleteListingFromSavedListMutation,
 } from '@/graphql/generated/saved-lists';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { writeListMembership } from '../lists/writeListMembership';
 import { writeSavedState } from '../lists/writeSavedState';
 
@@ -17,6 +17,7 @@ import { writeSavedState } from '../lists/writeSavedState';
  */
 export function useListMembership(listingId: string) {
   const { cache } = useApolloClient();
+  const presentError = usePresentError();
   const query = { query: SAVED_LISTS_WITH_LISTING_ID_STATUS, variables: { listingId } };
   const { data, error, refresh, isRefreshing } = useSharedList(query.query, { variables: query.variables });
   const [addToList] = useAddListingToSavedListMutation();
@@ -59,7 +60,7 @@ export function useListMembership(listingId: string) {
         wish = wishes.current.get(listId);
       }
     } catch (failure) {
-      LDCommonNavs.presentError({ error: failure });
+      presentError({ error: failure });
     }
     wishes.current.delete(listId);
     requests.current.delete(listId);

@@ -10,12 +10,12 @@ import { imageSearchMessages as messages } from '@/domain/search/image/imageSear
 import { useImageSearchAnalytics } from '@/domain/search/image/useImageSearchAnalytics';
 import { useItemFeedNavigation } from '@/domain/search/useItemFeedNavigation';
 import { Screen } from '@/frame/Screen';
+import { usePresentError } from '@/frame/usePresentError';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { ImageSearchRoute } from '@/navigation/routes/search';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -30,6 +30,7 @@ export function ImageSearchScreen() {
   const { cameraRollEnabled, imageResolution } = useImageSearch();
   const { navigateToItemsSearchFeed } = useItemFeedNavigation();
   const analytics = useImageSearchAnalytics();
+  const presentError = usePresentError();
   useScreenEvents(NAME);
 
   const { run: search } = useSingleAction(async ([photo]: CameraPhoto[]) => {
@@ -43,7 +44,7 @@ export function ImageSearchScreen() {
       navigateToItemsSearchFeed(searchId, { [IMAGE_BINARY_BASE64]: await base64FromPhoto(thumbnail) });
     } catch (error) {
       LdAnalyticsDebug.logError(error, 'Error creating thumbnail');
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
     }
     // Files of the photo aren't needed any more: the search holds the picture itself.
     for (const { path } of files) LDCameraRoll.deletePhotoAtUrl(path).catch(LdAnalyticsDebug.logError);
