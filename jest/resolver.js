@@ -1,4 +1,4 @@
-const workletsResolver = require('react-native-worklets/jest/resolver');
+const animationsResolver = require('react-native-reanimated/jest/resolver');
 
 const adapters = /[\\/]src[\\/]platform[\\/]/;
 
@@ -7,7 +7,7 @@ const adapters = /[\\/]src[\\/]platform[\\/]/;
  * own file names it with its ending.
  */
 module.exports = (request, options) => {
-  const resolved = workletsResolver(request, options);
+  const resolved = animationsResolver(request, options);
   if (!adapters.test(resolved) || /\.web\.tsx?$/.test(resolved) || /\.tsx?$/.test(request)) return resolved;
   const browserForm = resolved.replace(/\.(tsx?)$/, '.web.$1');
   const fs = require('node:fs');

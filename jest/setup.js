@@ -44,9 +44,3 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 // A busy machine can look for a toast seconds after it came.
 jest.mock('@/kit/core/toast/displayTime', () => ({ DISPLAY_TIME: 60_000 }));
-
-// React Navigation still reads what React Native has deprecated: 30 lines of warning in each file with a screen.
-const { warn } = console;
-console.warn = () => undefined;
-void require('react-native').InteractionManager;
-console.warn = warn;

@@ -2,11 +2,10 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { start, stopWithProcess, waitFor } from './lib/children.mjs';
-import { checkNode, installDependencies } from './lib/install.mjs';
+import { prepare } from './lib/install.mjs';
 import { freePort } from './lib/ports.mjs';
 
-checkNode();
-installDependencies();
+await prepare();
 stopWithProcess();
 
 const { exportApp } = await import('./lib/export.mjs');

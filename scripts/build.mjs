@@ -1,10 +1,9 @@
 import { exportApp } from './lib/export.mjs';
 import { firstDownload, firstDownloadByRoom, sizeGoal } from './lib/firstDownload.mjs';
-import { checkNode, installDependencies } from './lib/install.mjs';
+import { prepare } from './lib/install.mjs';
 import { phoneScriptGoal, phoneScriptSize } from './lib/phoneScript.mjs';
 
-checkNode();
-installDependencies();
+await prepare();
 
 const site = exportApp('dist/web', ['web']);
 const kilobytes = firstDownload(site);

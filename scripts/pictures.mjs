@@ -6,7 +6,7 @@ import { startBackend } from './lib/backend.mjs';
 import { stopWithProcess } from './lib/children.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { exportApp } from './lib/export.mjs';
-import { checkNode, installDependencies } from './lib/install.mjs';
+import { prepare } from './lib/install.mjs';
 import { root } from './lib/root.mjs';
 import { serveBuild } from './lib/serve.mjs';
 
@@ -15,8 +15,7 @@ const target = join(root, 'previews/app.webp');
 const phone = { width: 390, height: 844 };
 const GAP = 24;
 
-checkNode();
-installDependencies();
+await prepare();
 stopWithProcess();
 
 const build = exportApp('dist/web', ['web']);

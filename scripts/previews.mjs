@@ -1,11 +1,10 @@
 import { request as ask, createServer } from 'node:http';
 import { start, stopAll, stopWithProcess, waitFor } from './lib/children.mjs';
-import { checkNode, installDependencies } from './lib/install.mjs';
+import { prepare } from './lib/install.mjs';
 import { freePort, requirePort } from './lib/ports.mjs';
 
-checkNode();
 const port = await requirePort('PREVIEWS_PORT', 8090);
-installDependencies();
+await prepare();
 stopWithProcess();
 
 const bundle = '/previews/index.bundle?platform=web&dev=true&lazy=true';

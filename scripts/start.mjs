@@ -1,15 +1,14 @@
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { start, stopAll, stopWithProcess, waitFor } from './lib/children.mjs';
-import { checkNode, installDependencies } from './lib/install.mjs';
+import { prepare } from './lib/install.mjs';
 import { requirePort } from './lib/ports.mjs';
 import { root } from './lib/root.mjs';
 
-checkNode();
 const appPort = await requirePort('APP_PORT', 8081);
 const backendPort = await requirePort('BACKEND_PORT', 4000);
 const stagingPort = await requirePort('STAGING_PORT', backendPort + 100);
-installDependencies();
+await prepare();
 stopWithProcess();
 
 const app = `http://localhost:${appPort}`;

@@ -2,11 +2,10 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
-import { checkNode, installDependencies } from './lib/install.mjs';
+import { prepare } from './lib/install.mjs';
 import { root } from './lib/root.mjs';
 
-checkNode();
-installDependencies();
+await prepare();
 
 const results = join(root, 'node_modules', '.cache', 'lindora-tests');
 rmSync(results, { recursive: true, force: true });

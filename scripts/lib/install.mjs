@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { join } from 'node:path';
+import { goOnInOwnNode } from './ownNode.mjs';
 import { root } from './root.mjs';
 
 const changed = (file) => statSync(join(root, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
@@ -8,15 +9,8 @@ const changed = (file) => statSync(join(root, file), { throwIfNoEntry: false })?
 /** npm notes in node_modules what it installed; a newer package-lock.json names something else. */
 const isUpToDate = () => changed('node_modules/.package-lock.json') >= changed('package-lock.json');
 
-export const checkNode = () => {
-  const [major = 0] = process.versions.node.split('.').map(Number);
-  if (major >= 20) return;
-  console.error(`This project needs Node 20 or newer; this is Node ${process.versions.node}.`);
-  process.exit(1);
-};
-
 /** Installs what package-lock.json names, unless it is there. */
-export const installDependencies = () => {
+const installDependencies = () => {
   if (isUpToDate()) return;
   console.log('Installing the dependencies (about a minute) …');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
@@ -29,4 +23,10 @@ export const installDependencies = () => {
     console.error(`The dependencies could not be installed.\n${stderr ?? ''}`);
     process.exit(1);
   }
+};
+
+/** Every script of the project begins with this: afterwards it has all packages, and runs in the project's own Node. */
+export const prepare = async () => {
+  installDependencies();
+  await goOnInOwnNode();
 };

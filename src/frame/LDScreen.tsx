@@ -28,8 +28,6 @@ export interface LDScreenProps {
   backgroundColor?: BackgroundType;
   /** Status bar tint, on iOS only. */
   forceStatusBarTint?: 'light' | 'dark';
-  /** Draws the content beneath the status bar. */
-  enableTransparentStatusBar?: boolean;
   dismissKeyboardOnTap?: boolean;
   disableKeyboardAvoidance?: boolean;
   KeyboardAvoidingViewProps?: KeyboardProps;
@@ -50,7 +48,6 @@ export function LDScreen({
   safeAreaMode = 'all',
   backgroundColor: backgroundType = 'primary',
   forceStatusBarTint,
-  enableTransparentStatusBar = false,
   dismissKeyboardOnTap = false,
   disableKeyboardAvoidance = false,
   KeyboardAvoidingViewProps,
@@ -81,12 +78,7 @@ export function LDScreen({
     <ErrorBoundary FallbackComponent={ScreenFailure}>
       <LDScreenProvider screenName={screenName}>
         <View testID={testID} style={[{ flex: 1, backgroundColor }, !dismissKeyboardOnTap && padding]}>
-          <StatusBar
-            animated
-            barStyle={`${contentTint}-content`}
-            backgroundColor={enableTransparentStatusBar ? 'transparent' : backgroundColor}
-            translucent={enableTransparentStatusBar}
-          />
+          <StatusBar animated barStyle={`${contentTint}-content`} />
           {dismissKeyboardOnTap ? (
             // What avoids the keyboard measures from the top of its parent, which has to be the window's.
             <TapArea onTap={() => Keyboard.dismiss()} cx={padding}>

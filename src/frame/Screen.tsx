@@ -75,7 +75,6 @@ function useScreenStatusBarProps(props?: StatusBarProps | null): StatusBarProps 
   const { palette } = useTheme();
   return {
     barStyle: palette.type === 'dark' ? 'light-content' : 'dark-content',
-    backgroundColor: palette.background.default,
     ...props,
   };
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { afterPaint } from '@/platform/screen/afterPaint';
 import { SkipLink } from './SkipLink.web';
 
@@ -11,7 +11,7 @@ const hasNoFocus = () => document.activeElement === null || document.activeEleme
  * comes back finds the focus where they left it.
  */
 export function ScreenFocus({ children }: { children: ReactElement }) {
-  const screen = useRef<View>(null);
+  const screen = useRef<ViewInstance>(null);
   const keepReachable = useRef<() => void>(undefined);
   const navigation = useNavigation();
 

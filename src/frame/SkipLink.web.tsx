@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Button } from '@/kit/core/Button';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { findBelowPage } from './findBelowPage.web';
@@ -10,7 +10,7 @@ import { skipToText } from './frame.messages';
  * Leads the keyboard past a long page to the bar below it, where people buy, ask or go on. It is the first stop of the
  * Tab key in its screen, shows only then, and isn't there where nothing would be skipped.
  */
-export function SkipLink({ screen }: { screen: RefObject<View | null> }) {
+export function SkipLink({ screen }: { screen: RefObject<ViewInstance | null> }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const [name, setName] = useState<string>();

@@ -6,7 +6,6 @@ import {
 } from '@react-navigation/native';
 import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { useActionSheet } from '@/frame/useActionSheet';
@@ -15,6 +14,7 @@ import { Input } from '@/kit/core/form/Input';
 import { Select } from '@/kit/core/form/Select';
 import { BottomSheetModalProvider, useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { InfoTooltip } from '@/kit/core/tooltip/InfoTooltip';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import * as linkSources from '@/navigation/links/linkSources';
 import { useLinking } from './useLinking';
@@ -137,7 +137,7 @@ function Openers() {
 }
 
 it('closes action sheets, selects and tooltips for a link, but no sheet with typed text', async () => {
-  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
+  layOutAt(0, 0, 300, 48, 0, 0);
   const app = await start(undefined);
   render(
     <IntlProvider locale="en">

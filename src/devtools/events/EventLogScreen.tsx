@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { Delete } from '@/kit/core/icons/Delete';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { SearchInput } from '@/kit/features/search/SearchInput';
@@ -23,7 +23,7 @@ export function EventLogScreen({
   testId,
   children,
 }: EventLogScreenProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [isSearching, setIsSearching] = useState(false);
   return (
     <DevSettingsScreen

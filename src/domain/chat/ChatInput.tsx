@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { type InputProps as FieldProps, Input } from '@/kit/core/form/Input';
 import { useForwardRef } from '@/kit/core/hooks/useForwardRef';
@@ -27,7 +27,7 @@ export interface ChatInputProps {
   InputProps?: FieldProps;
   testId?: string;
   cx?: Cx;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The field where messages are written. */

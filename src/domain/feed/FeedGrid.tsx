@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { FastList } from '@/kit/core/list/FastList';
@@ -60,7 +60,7 @@ interface FeedGridProps {
   testId?: string;
 }
 
-const seenForAMoment: ViewabilityConfig = { minimumViewTime: 100, itemVisiblePercentThreshold: 50 };
+const seenForAMoment = { minimumViewTime: 100, itemVisiblePercentThreshold: 50 };
 
 /**
  * The surrounding feed of a vertical, whose tiles are as high as their content. Feeds of things for sale have

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { DateRangePicker } from '@/kit/core/calendar/DateRangePicker';
 import { readDateRange, writeDateRange } from './dateRange';
 import { useFilter, useSelection } from './FilterProvider';
@@ -11,7 +11,7 @@ interface DateRangeSelectionProps {
   /** The id of the element that names the calendar. */
   titleId?: string;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A date range of one's own choice, in place of the filter's options. */

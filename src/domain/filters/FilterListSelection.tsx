@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { FilterSelection } from '@/kit/core/filter/FilterSelection';
 import { useFilter, useSelection } from './FilterProvider';
 import type { ListFilter, SelectionValue } from './filter';
@@ -11,7 +11,7 @@ interface FilterListSelectionProps {
   /** The id of the element that names the list. */
   titleId?: string;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The options of a filter, of which one or several can be chosen. */

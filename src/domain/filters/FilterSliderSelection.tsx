@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Slider } from '@/kit/core/slider/Slider';
 import { useFilter, useSelection } from './FilterProvider';
 import type { SelectionValue, SliderFilter } from './filter';
@@ -8,7 +8,7 @@ interface FilterSliderSelectionProps {
   filter: SliderFilter;
   onChange?: (value: SelectionValue) => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Choices in an order, such as distances, as the steps of a slider. */

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Carousel } from '@/kit/core/carousel/Carousel';
@@ -30,7 +30,7 @@ export interface ItemImageCarouselProps {
   onDragEnded?: (index: number) => void;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** Content over the images. */
   children?: ReactNode;
   /** Bottom inset: what the children take of the lower edge. The position stands above it. */

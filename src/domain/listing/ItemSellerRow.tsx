@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { UserSellerType } from '@/graphql/generated/schema';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
@@ -58,7 +58,7 @@ export interface ItemSellerRowProps {
   isProfileCard?: boolean;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A seller in a row: who they are. */

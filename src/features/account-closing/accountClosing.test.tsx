@@ -1,9 +1,9 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { View } from 'react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { SelfDeactivateDocument, SelfDeleteDocument } from '@/graphql/generated/account-closing';
 import { LogoutDocument } from '@/graphql/generated/session';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { CoreRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -13,7 +13,7 @@ import { AccountDeactivationDeletionNavigator } from './AccountDeactivationDelet
 
 // The list of reasons hangs below its field.
 beforeEach(() => {
-  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
+  layOutAt(0, 0, 300, 48, 0, 0);
 });
 
 const press = async (name: string | RegExp, role: 'button' | 'menuitem' | 'radio' = 'button') => {

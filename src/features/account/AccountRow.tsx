@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { AccountScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
@@ -16,7 +16,7 @@ interface AccountRowProps extends Pick<AccountSettingsItemProps, 'attention'> {
   onClick: () => void;
   /** Shown at the end of the row, in place of the arrow. */
   action?: AccountSettingsItemProps['action'];
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A row of the account tab, which leads to a screen of its own. */

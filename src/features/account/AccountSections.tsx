@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { AccountScreenElement } from '@/analytics/account/accountNames';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import type { User } from '@/domain/session/AuthUserProvider';
@@ -26,7 +26,7 @@ const open = (route: string, params: object = {}) => LDNavigation.navigateToRout
 
 interface AccountSectionsProps {
   user: User;
-  settingsRowRef: Ref<View>;
+  settingsRowRef: Ref<ViewInstance>;
   settingsAttention: AccountSettingsItemProps['attention'];
 }
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 import { LDRunner } from '@/state/runner/LDRunner';
 
 /** Points between the top of the page and the row that is pointed out. */
@@ -7,8 +7,8 @@ const ROW_TOP = 200;
 
 /** Points a row out to people, once on each phone: scrolls to it and lets it flash. */
 export function useScrollToRowAndFlash(runnerKey: string, shouldRun: boolean) {
-  const scrollViewRef = useRef<ScrollView>(null);
-  const settingsRowRef = useRef<View>(null);
+  const scrollViewRef = useRef<ScrollViewInstance>(null);
+  const settingsRowRef = useRef<ViewInstance>(null);
   const [flash, setFlash] = useState(false);
 
   function scrollToSettingsRow() {

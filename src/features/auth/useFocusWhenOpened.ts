@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import type { StackNavigationEventMap } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { isTyping } from '@/platform/screen/isTyping';
 
 /**
@@ -16,7 +16,7 @@ import { isTyping } from '@/platform/screen/isTyping';
 export function useFocusWhenOpened() {
   const navigation =
     useNavigation<NavigationProp<ParamListBase, string, undefined, never, object, StackNavigationEventMap>>();
-  const inputRef = useRef<TextInput>(null);
+  const inputRef = useRef<TextInputInstance>(null);
 
   useEffect(
     () =>

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
 import { FilterItemPane } from '@/kit/core/filter/FilterItemPane';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -12,7 +12,7 @@ interface ListingCategoryFilterRowProps extends AccessibilityProps, FeedParams {
   categoryId?: string;
   onSelection: (categoryId?: string) => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Shows in which category a feed looks. A press changes it. */

@@ -37,7 +37,7 @@ export function LocalNewsWebViewScreen() {
 function Article({ localNews, onClose }: ArticleParams) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { alwaysDark, alwaysLight } = useTheme().palette.common;
+  const { alwaysLight } = useTheme().palette.common;
   const navigation = useNavigation();
   const { height } = useWindowDimensions();
   const { logUserScrolledNewsWebView } = useLocalNewsAnalytics();
@@ -59,7 +59,7 @@ function Article({ localNews, onClose }: ArticleParams) {
   return (
     <Screen
       name={LocalNewsRoute.LocalNewsWebView}
-      StatusBarProps={{ backgroundColor: alwaysDark, barStyle: 'light-content' }}
+      StatusBarProps={{ barStyle: 'light-content' }}
       cx={styles.root}
       testId={TEST_ID}
     >

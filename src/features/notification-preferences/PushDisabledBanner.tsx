@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { handleOpenSettings } from '@/domain/permissions/handleOpenSettings';
 import { Box, type BoxProps } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -10,7 +10,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDPermission } from '@/platform/permissions/permissions';
 import { notificationPreferencesMessages as messages } from './notificationPreferences.messages';
 
-type PushDisabledBannerProps = Omit<BoxProps, 'children' | 'ref'> & { ref?: Ref<View> };
+type PushDisabledBannerProps = Omit<BoxProps, 'children' | 'ref'> & { ref?: Ref<ViewInstance> };
 
 /** Tells people that the phone shows them no notifications, and leads to where that is changed. */
 export function PushDisabledBanner({ testId = '', ...props }: PushDisabledBannerProps) {

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
@@ -15,7 +15,7 @@ import { listsMessages as messages } from './lists/lists.messages';
 interface TopTabBarHeaderProps extends TopTabBarProps {
   title: string;
   onClose?: () => void;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A heading above tabs. It leaves with what scrolls below it; the tabs stay. */

@@ -48,7 +48,7 @@ function Page({
   onClose = () => LDNavigation.goBack(),
 }: WebViewParams) {
   const { formatMessage } = useIntl();
-  const { rorazodOrura, alwaysDark, alwaysLight } = useTheme().palette.common;
+  const { alwaysDark, alwaysLight } = useTheme().palette.common;
   const styles = useStyles();
   const view = useRef<WebViewHandle>(null);
   const { reload, goBack, goForward, share } = useWebviewActions(view);
@@ -62,7 +62,7 @@ function Page({
       name={WebViewRoute.WebView}
       testId={testId}
       cx={styles.root}
-      StatusBarProps={{ backgroundColor: rorazodOrura, barStyle: 'light-content' }}
+      StatusBarProps={{ barStyle: 'light-content' }}
     >
       <ScreenHeader
         gutter

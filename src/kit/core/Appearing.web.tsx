@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type { AppearingProps } from './Appearing';
 import { useReducedMotion } from './motion';
 import { SMALL_ELEMENT_DURATION } from './smallElementDuration';
@@ -11,7 +11,7 @@ const moves = {
 
 /** Animates an element as it comes and goes. What goes is a copy: React takes the element away at once. */
 export function Appearing({ by, ...props }: AppearingProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const isStill = useReducedMotion();
   useLayoutEffect(() => {
     const element: unknown = view.current;

@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { getAnimatedStyle, makeMutable } from 'react-native-reanimated';
+import { makeMutable } from 'react-native-reanimated';
 import { BottomActionButton } from './BottomActionButton';
 
 it('stands above the tab bar, and below the edge while it is hidden', async () => {
@@ -20,7 +20,7 @@ it('stands above the tab bar, and below the edge while it is hidden', async () =
   await user.press(screen.getByRole('button', { name: 'Post a job' }));
   expect(press.mock.calls).toEqual([['own'], ['post']]);
 
-  const place = () => getAnimatedStyle(screen.getByTestId('Jobs')).transform;
+  const place = () => screen.getByTestId('Jobs').props.jestAnimatedStyle.value.transform;
   expect(place()).toEqual([{ translateY: -60 }]);
   act(() => {
     showButton.set(false);

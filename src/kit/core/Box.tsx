@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { View, type ViewInstance, type ViewProps, type ViewStyle } from 'react-native';
 import { type Cx, inOrder } from './theme/cx';
 
 export interface BoxProps extends Omit<ViewProps, 'style' | 'testID'> {
@@ -7,7 +7,7 @@ export interface BoxProps extends Omit<ViewProps, 'style' | 'testID'> {
   testId?: string;
   /** Takes the box out of sight and away from screen readers; its children stay mounted. */
   hidden?: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const HIDDEN = { display: 'none' } as const;

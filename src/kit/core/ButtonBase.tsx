@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import { type GestureResponderEvent, Pressable, type PressableProps, type ViewInstance } from 'react-native';
 import { OS } from '@/platform/device/os';
 import { HitArea } from './HitArea';
 import { type Cx, inOrder } from './theme/cx';
@@ -22,7 +22,7 @@ export interface ButtonBaseProps
   fullWidth?: boolean;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   children?: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { FlexAlignType, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { Box, type BoxProps } from './Box';
 import { useTheme } from './theme/useTheme';
 
@@ -12,7 +12,7 @@ export interface GridProps extends BoxProps {
   /** The item's share of the 12 columns, or true for the rest of the row. */
   xs?: number | true;
   justify?: ViewStyle['justifyContent'];
-  alignItems?: FlexAlignType;
+  alignItems?: ViewStyle['alignItems'];
   alignContent?: ViewStyle['alignContent'];
   wrap?: 'wrap' | 'nowrap';
 }

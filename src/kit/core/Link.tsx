@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { GestureResponderEvent, Text as NativeText, TextStyle } from 'react-native';
+import type { GestureResponderEvent, TextInstance, TextStyle } from 'react-native';
 import { Text, type TextProps } from './Text';
 import type { Cx } from './theme/cx';
 
@@ -8,7 +8,7 @@ export interface LinkProps extends Pick<TextProps, 'variant' | 'testId' | 'aria-
   color?: 'link' | 'inherit';
   disabled?: boolean;
   cx?: Cx<TextStyle>;
-  ref?: Ref<NativeText>;
+  ref?: Ref<TextInstance>;
   children: ReactNode;
 }
 

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { Box } from './Box';
 import { ButtonBase } from './ButtonBase';
 import { IconButton } from './IconButton';
@@ -32,7 +32,7 @@ export interface PillProps extends AccessibilityProps {
   titleAccess?: string;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const looks = ({ palette }: Theme): Record<PillVariant, { fill?: string; ink: string }> => ({

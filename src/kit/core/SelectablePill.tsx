@@ -1,5 +1,5 @@
 import { type Ref, useEffect } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import Animated, {
   Easing,
   FadeIn,
@@ -30,7 +30,7 @@ export interface SelectablePillProps {
   variant?: 'default' | 'filter';
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const EASE_OUT = Easing.out(Easing.ease);

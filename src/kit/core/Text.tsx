@@ -1,5 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import {
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type TextInstance,
+  type TextStyle,
+} from 'react-native';
 import { type Cx, inOrder } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 
@@ -29,7 +34,7 @@ export interface TextProps extends Omit<NativeTextProps, 'style' | 'testID'> {
   gutterBottom?: boolean;
   cx?: Cx<TextStyle>;
   testId?: string;
-  ref?: Ref<NativeText>;
+  ref?: Ref<TextInstance>;
   children?: ReactNode;
 }
 

@@ -1,5 +1,11 @@
 import { createElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Easing as EasingFunctions, View, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  Easing as EasingFunctions,
+  View,
+  type ViewInstance,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 
 export const Easing = EasingFunctions;
 
@@ -186,7 +192,7 @@ export function useAnimatedStyle(update: Worklet<MovingStyle>) {
 type Style = ViewStyle | StyleInMotion | false | undefined;
 
 function MovingView({ style, ...props }: Omit<ViewProps, 'style'> & { style: Style[] }) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const moving = style.filter((one) => one instanceof StyleInMotion);
   useLayoutEffect(() => {
     const element: unknown = view.current;

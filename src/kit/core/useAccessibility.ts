@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { announce } from '@/platform/screen/announce';
 import { moveCursorTo } from '@/platform/screen/screenReader';
 
@@ -17,7 +17,7 @@ const accessibility = {
   setMessage: (text: string, type = MessageType.polite) =>
     announce(text, urgent.has(type) ? 'assertive' : 'polite'),
   /** Moves the screen reader to an element. */
-  setCursorFocus: (ref: RefObject<View | null>) => {
+  setCursorFocus: (ref: RefObject<ViewInstance | null>) => {
     if (ref.current) moveCursorTo(ref.current);
   },
 };

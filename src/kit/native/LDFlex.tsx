@@ -9,7 +9,7 @@ export interface LDLayoutContainerProps {
   direction?: 'row' | 'column' | 'row-reverse';
   grow?: number;
   shrink?: number;
-  basis?: DimensionValue;
+  basis?: ViewStyle['flexBasis'];
   width?: DimensionValue;
   height?: DimensionValue;
   maxWidth?: number;

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput, TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { FormField } from '@/kit/core/form/FormField';
@@ -31,7 +31,8 @@ type NativeProps = Pick<
   | 'submitBehavior'
 >;
 
-export interface LDInputHandle extends Pick<TextInput, 'focus' | 'blur' | 'isFocused' | 'measureLayout'> {
+export interface LDInputHandle
+  extends Pick<TextInputInstance, 'focus' | 'blur' | 'isFocused' | 'measureLayout'> {
   /** Keeps what is typed out of the pictures in bug reports: for identity data. */
   setPrivate: () => void;
 }
@@ -131,7 +132,7 @@ export function LDInput({
   const tint = getTint({ focusState, error }, isFocused);
   const testID = `${baseTestID}.input`;
 
-  const entry = useRef<TextInput>(null);
+  const entry = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({
     focus: () => entry.current?.focus(),
     blur: () => entry.current?.blur(),

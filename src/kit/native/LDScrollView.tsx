@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { KeyboardAvoidingView } from '@/kit/core/KeyboardAvoidingView';
 
 export interface LDScrollViewProps
@@ -13,7 +13,7 @@ export interface LDScrollViewProps
   keyboardAvoidanceEnabled?: boolean;
   /** Content that fits keeps its own height in place of the view's. */
   disableFlexGrowContentWhenNotScrolling?: boolean;
-  scrollViewRef?: Ref<ScrollView>;
+  scrollViewRef?: Ref<ScrollViewInstance>;
   children?: ReactNode;
 }
 

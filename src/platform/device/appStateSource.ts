@@ -2,7 +2,8 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 export type { AppStateStatus };
 
-export const currentAppState = (): AppStateStatus => AppState.currentState;
+/** Its value is one of these, though the package's type says any text. */
+export const currentAppState = () => (AppState.currentState ?? 'unknown') as AppStateStatus;
 
 export const onAppStateChange = (listener: (state: AppStateStatus) => void): (() => void) => {
   const subscription = AppState.addEventListener('change', listener);
@@ -11,6 +12,6 @@ export const onAppStateChange = (listener: (state: AppStateStatus) => void): (()
 
 /** The system is short of memory and may end the app. */
 export const onMemoryWarning = (listener: (state: AppStateStatus) => void): (() => void) => {
-  const subscription = AppState.addEventListener('memoryWarning', listener);
+  const subscription = AppState.addEventListener('memoryWarning', () => listener(currentAppState()));
   return () => subscription.remove();
 };

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView, type WebViewNavigation } from 'react-native-webview';
 import { OS } from '../device/os';
 
@@ -81,7 +81,7 @@ export const WebView = ({
   failure,
   onHttpError,
 }: WebViewProps) => {
-  const view = useRef<NativeWebView>(null);
+  const view = useRef<NativeWebView<object>>(null);
   const [renewals, setRenewals] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -89,7 +89,7 @@ export const WebView = ({
     reload: () => view.current?.reload(),
   }));
   return (
-    <NativeWebView
+    <NativeWebView<object>
       // Short of memory, phones end a page's process, mostly in the background: the page would stay white. On Android
       // its view can't be used again.
       key={renewals}
@@ -119,7 +119,10 @@ export const WebView = ({
       }
       onNavigationStateChange={onStateChange && ((state) => onStateChange(read(state)))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
-      onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
+      onScroll={
+        onScroll &&
+        (({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onScroll(nativeEvent.contentOffset.y))
+      }
       onLoadEnd={onLoadEnd}
       renderError={failure && (() => failure)}
       onError={onError && (({ nativeEvent }) => onError(nativeEvent.description))}

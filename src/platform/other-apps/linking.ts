@@ -10,7 +10,7 @@ export const linking = {
     await Linking.openURL(url);
   },
   /** The address that started the app, or null. */
-  getInitialUrl: (): Promise<string | null> => Linking.getInitialURL(),
+  getInitialUrl: async (): Promise<string | null> => (await Linking.getInitialURL()) ?? null,
   /** Addresses that arrive while the app runs. */
   onUrl: (listener: (url: string) => void): (() => void) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -8,8 +8,10 @@ function standInColumn({ documentElement }: Document, viewport: VisualViewport) 
   Object.defineProperty(viewport, 'width', { get: () => documentElement.offsetWidth / viewport.scale });
 
   const { measureInWindow } = UIManager;
-  UIManager.measureInWindow = (node, callback) =>
-    measureInWindow(node, (x, ...frame) => callback(x - documentElement.offsetLeft, ...frame));
+  Object.assign(UIManager, {
+    measureInWindow: (...[node, callback]: Parameters<typeof measureInWindow>) =>
+      measureInWindow(node, (x, ...frame) => callback(x - documentElement.offsetLeft, ...frame)),
+  });
 }
 
 if (globalThis.visualViewport) standInColumn(document, globalThis.visualViewport);

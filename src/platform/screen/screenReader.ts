@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, type View } from 'react-native';
+import { AccessibilityInfo, type ViewInstance } from 'react-native';
 
 /** Whether the person hears the screen, and so can't make gestures on it. */
 export function useScreenReader(): boolean {
@@ -13,5 +13,5 @@ export function useScreenReader(): boolean {
 }
 
 /** Has the screen reader go on from an element, or from the first one in it. */
-export const moveCursorTo = (element: View): void =>
+export const moveCursorTo = (element: ViewInstance): void =>
   AccessibilityInfo.sendAccessibilityEvent(element, 'focus');

@@ -1,11 +1,12 @@
-import { Fragment, type ReactNode, useRef } from 'react';
-import { ScrollView } from 'react-native-gesture-handler';
+import { Fragment, type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Divider } from '@/kit/core/Divider';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import type { InScrollView } from './InScrollView';
 import { Pan3D } from './Pan3D';
 import { Scalable } from './Scalable';
-import type { InScrollView } from './scrollRef';
 import { Throwable } from './Throwable';
 
 const sections: readonly { text: string; renderExample: (page: InScrollView) => ReactNode }[] = [
@@ -29,22 +30,24 @@ const READ_ON = 'The documentation of React Native Gesture Handler tells what el
 /** What fingers can do with things. */
 export function GestureExample() {
   const styles = useStyles();
-  const scrollRef = useRef<ScrollView>(null);
+  const [scrolling] = useState(() => Gesture.Native());
   return (
-    <ScrollView ref={scrollRef}>
-      {sections.map(({ text, renderExample }) => (
-        <Fragment key={text}>
-          <Text variant="secondaryBody1" cx={styles.text}>
-            {text}
-          </Text>
-          {renderExample({ scrollRef })}
-          <Divider cx={styles.divider} />
-        </Fragment>
-      ))}
-      <Text variant="secondaryBody1" cx={styles.text}>
-        {READ_ON}
-      </Text>
-    </ScrollView>
+    <GestureDetector gesture={scrolling}>
+      <ScrollView>
+        {sections.map(({ text, renderExample }) => (
+          <Fragment key={text}>
+            <Text variant="secondaryBody1" cx={styles.text}>
+              {text}
+            </Text>
+            {renderExample({ scrolling })}
+            <Divider cx={styles.divider} />
+          </Fragment>
+        ))}
+        <Text variant="secondaryBody1" cx={styles.text}>
+          {READ_ON}
+        </Text>
+      </ScrollView>
+    </GestureDetector>
   );
 }
 

@@ -13,7 +13,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LogoWaterfall } from '../particles/LogoWaterfall';
 import { moveInDepth } from './depth';
-import type { InScrollView } from './scrollRef';
+import type { InScrollView } from './InScrollView';
 import { settle, tilt } from './tilt';
 
 /** Distance between two layers. */
@@ -48,12 +48,12 @@ function Layer({ x, y, depth, isFloor = false, children }: LayerProps) {
 }
 
 /** Layers that a finger tilts as if they were one solid scene. */
-export function Pan3D({ scrollRef }: InScrollView) {
+export function Pan3D({ scrolling }: InScrollView) {
   const styles = useStyles();
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const pan = Gesture.Pan()
-    .blocksExternalGesture(scrollRef)
+    .blocksExternalGesture(scrolling)
     .onChange(({ changeX, changeY }) => {
       x.set(tilt(x.get(), changeX));
       y.set(tilt(y.get(), changeY));

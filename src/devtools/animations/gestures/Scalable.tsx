@@ -7,7 +7,7 @@ import { ThumbsUpOutlined } from '@/kit/core/icons/ThumbsUpOutlined';
 import { ToysGamesHobbies } from '@/kit/core/icons/ToysGamesHobbies';
 import { Quillot } from '@/kit/core/Quillot';
 import { Text } from '@/kit/core/Text';
-import type { InScrollView } from './scrollRef';
+import type { InScrollView } from './InScrollView';
 import { usePlaygroundStyles } from './usePlaygroundStyles';
 
 interface ScalableProps extends InScrollView {
@@ -18,7 +18,7 @@ interface ScalableProps extends InScrollView {
 const FOUND = 'Made you look!';
 
 /** Two fingers scale it without end. Who looks closely finds more in it. */
-export function Scalable({ scrollRef, isFree = false }: ScalableProps) {
+export function Scalable({ scrolling, isFree = false }: ScalableProps) {
   const frame = usePlaygroundStyles();
   const scale = useSharedValue(1);
   const rotation = useSharedValue(0);
@@ -26,10 +26,10 @@ export function Scalable({ scrollRef, isFree = false }: ScalableProps) {
   const y = useSharedValue(0);
 
   const pinch = Gesture.Pinch()
-    .blocksExternalGesture(scrollRef)
+    .blocksExternalGesture(scrolling)
     .onChange(({ scaleChange }) => scale.set(scale.get() * scaleChange));
   const turn = Gesture.Rotation()
-    .blocksExternalGesture(scrollRef)
+    .blocksExternalGesture(scrolling)
     .onChange(({ rotationChange }) => rotation.set(rotation.get() + rotationChange));
   const pan = Gesture.Pan()
     .maxPointers(1)

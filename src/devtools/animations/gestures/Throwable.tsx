@@ -3,13 +3,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withDecay } from 'react-nat
 import { Box } from '@/kit/core/Box';
 import { Gyrant } from '@/kit/core/icons/Gyrant';
 import { useComponentSize } from '@/kit/core/screen/useComponentSize';
-import type { InScrollView } from './scrollRef';
+import type { InScrollView } from './InScrollView';
 import { usePlaygroundStyles } from './usePlaygroundStyles';
 
 const SIZE = 48;
 
 /** Glides on when it is thrown, and springs back from the edges. */
-export function Throwable({ scrollRef }: InScrollView) {
+export function Throwable({ scrolling }: InScrollView) {
   const styles = usePlaygroundStyles();
   const { size, onLayout } = useComponentSize();
   const x = useSharedValue(0);
@@ -17,7 +17,7 @@ export function Throwable({ scrollRef }: InScrollView) {
   const [boundX, boundY] = [(size.width - SIZE) / 2, (size.height - SIZE) / 2];
 
   const pan = Gesture.Pan()
-    .blocksExternalGesture(scrollRef)
+    .blocksExternalGesture(scrolling)
     .onChange(({ changeX, changeY }) => {
       x.set(x.get() + changeX);
       y.set(y.get() + changeY);

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -68,7 +68,7 @@ function InternalFilterBar({
   children,
 }: Omit<FilterBarProps, 'loading'>) {
   const styles = useStyles();
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const sheet = useRef<SingleFilterModalHandle>(null);
   const [selectedGroup, setSelectedGroup] = useState<FilterGroup>();
   /** Pending parameters wait for the sheet to close: a list that loads meanwhile would make it stutter. */

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
 import { LDAnalyticsKeywordSearch } from '@/analytics/search/LDAnalyticsKeywordSearch';
 import { LDBrowseElementName } from '@/analytics/search/searchNames';
@@ -19,7 +19,7 @@ import { useFilterNavigation } from '../useFilterNavigation';
 interface LocationPickerButtonProps extends AccessibilityProps {
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Place and delivery of the feed, in a button that lets people change both. */

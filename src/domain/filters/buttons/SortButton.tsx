@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { LDKeywordSearchElementName } from '@/analytics/search/searchNames';
 import { SORT_FILTER_NAME } from '@/config/searchParameters';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
@@ -17,7 +17,7 @@ import { useFilterSortButtonStyles } from './useFilterSortButtonStyles';
 
 export interface FilterSortButtonProps extends AccessibilityProps {
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Sort button: changes the order of the surrounding feed, if it can be sorted. */

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, type Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { FilterItemPane } from '@/kit/core/filter/FilterItemPane';
@@ -25,7 +25,7 @@ interface FilterContainerProps {
   transformFilters?: (filters: readonly Filter[]) => readonly Filter[];
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** Content above the filters. */
   children?: ReactNode;
 }

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { formatMoneyWithRaw, MoneyTrimType } from '@/config/format/money';
 import { FilterRange } from '@/kit/core/filter/FilterRange';
 import type { Range } from '@/kit/core/filter/formatRange';
@@ -16,7 +16,7 @@ interface FilterNumericRangeSelectionProps {
   submitOnChange?: boolean;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const decimalKeyboard = { inputMode: 'decimal' } as const;

@@ -1,5 +1,5 @@
 import { lazy, type Ref, Suspense } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import type { Cx } from '@/kit/core/theme/cx';
 import { FilterListSelection } from '../FilterListSelection';
@@ -24,7 +24,7 @@ export interface FilterWrapperProps {
   titleId?: string;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The input of a filter, according to its kind. */

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { useDraft } from '@/kit/core/hooks/useDraft';
 import { SearchInput } from '@/kit/features/search/SearchInput';
 import { SearchBarExpandingState } from './SearchBarExpandingState';
@@ -41,7 +41,7 @@ function OpenSearchBox({
   testId,
 }: OpenSearchBoxProps) {
   const { formatMessage } = useIntl();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [draft, setDraft] = useDraft(queryFilter);
 
   function close() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { ActiveItem, ActiveList } from '@/kit/core/dropdown/ActiveList';
 import { Dropdown } from '@/kit/core/dropdown/Dropdown';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
@@ -35,7 +35,7 @@ export function FilterShortcutPill({
 }: FilterShortcutPillProps) {
   const { formatMessage } = useIntl();
   const { isFilterDefault } = useFilter();
-  const [pill, setPill] = useState<View | null>(null);
+  const [pill, setPill] = useState<ViewInstance | null>(null);
   const hasOptions = onChoose !== undefined && isFilterList(filter);
   return (
     <>

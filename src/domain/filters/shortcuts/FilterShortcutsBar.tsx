@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { FilterBarResetButton } from '../bar/FilterBarResetButton';
@@ -18,7 +18,7 @@ export interface FilterShortcutsBarProps {
   hideResetButton?: boolean;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   /** Content before the pills. */
   children?: ReactNode;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { Dimensions, View } from 'react-native';
+import { Dimensions } from 'react-native';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { FilterProvider } from '../FilterProvider';
 import { type Filter, FilterType } from '../filter';
 import { SearchableFilterShortcutsBar } from './SearchableFilterShortcutsBar';
@@ -44,7 +45,7 @@ const typed = () => screen.getByRole('searchbox');
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
+  layOutAt(0, 0, 300, 48, 0, 0);
 });
 
 test('a narrow bar shows its filters or the search, which forgets what was given up', async () => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { useIsDesktop } from '@/kit/core/hooks/useMediaQuery';
 import type { Cx } from '@/kit/core/theme/cx';
@@ -45,7 +45,7 @@ export function SearchableFilterShortcutsBar({
 }: SearchableFilterShortcutsBarProps) {
   const styles = useStyles();
   const isDesktop = useIsDesktop();
-  const pills = useRef<ScrollView>(null);
+  const pills = useRef<ScrollViewInstance>(null);
   const [isExpanded, setIsExpanded] = useState(false);
   // Narrow windows start with the filters, not the search.
   if (isDesktop && isExpanded) setIsExpanded(false);

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { type AccessibilityProps, Keyboard, type TextInput } from 'react-native';
+import { type AccessibilityProps, Keyboard, type TextInputInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import type { Cx } from '@/kit/core/theme/cx';
@@ -33,7 +33,7 @@ export function OnboardingZipCodeInput({
   ...accessibility
 }: OnboardingZipCodeInputProps) {
   const { formatMessage } = useIntl();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [zipcode, setZipcode] = useState(defaultZipcode);
   const [isInvalid, setIsInvalid] = useState(false);
   const [isLookingUp, setIsLookingUp] = useState(false);

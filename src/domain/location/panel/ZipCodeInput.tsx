@@ -1,6 +1,6 @@
 import { type Ref, useId, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
@@ -36,7 +36,7 @@ export interface ZipCodeInputProps {
   onError?: () => void;
   testId?: string;
   cx?: Cx;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 /** A field for a ZIP code, with a button beside it as soon as it is used. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { ItemSellerRow, type ItemSellerRowProps } from '@/domain/listing/ItemSellerRow';
 import { Button } from '@/kit/core/Button';
 import { Dialog } from '@/kit/core/dialog/Dialog';
@@ -17,7 +17,7 @@ interface UpdateLocationDialogProps {
   /** Preview of the profile, as others see it now. */
   previewDetails: ItemSellerRowProps;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const TITLE_ID = 'update-location-dialog-title';

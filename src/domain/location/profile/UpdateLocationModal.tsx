@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { UserSellerType } from '@/graphql/generated/schema';
 import type { LocationDetails } from '../LocationDetails';
@@ -15,7 +15,7 @@ export interface UpdateLocationModalProps {
   /** The place where the user searches now. */
   location?: LocationDetails;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Move dialog for people who search in another state: asks whether their profile moves along. */

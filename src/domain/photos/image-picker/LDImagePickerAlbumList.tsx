@@ -53,8 +53,8 @@ export function LDImagePickerAlbumList({ onSelectAlbum, onClose }: Props) {
           }
         />
       }
-      ListFooterComponent={loading ? <Spinner size={48} cx={styles.spinner} /> : null}
-      ListEmptyComponent={error && !loading ? <LDCommonErrorState buttonHandler={loadMore} /> : null}
+      ListFooterComponent={loading ? <Spinner size={48} cx={styles.spinner} /> : undefined}
+      ListEmptyComponent={error && !loading ? <LDCommonErrorState buttonHandler={loadMore} /> : undefined}
       renderItem={({ item }: { item: LibraryAlbum }) => (
         <ButtonBase
           cx={styles.row}

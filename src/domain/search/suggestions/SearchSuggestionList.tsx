@@ -1,6 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { FeedContentType } from '@/config/FeedContentType';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { Box } from '@/kit/core/Box';
@@ -35,7 +35,7 @@ export interface SearchSuggestionListProps extends AccessibilityProps {
   header?: ReactElement;
   footer?: ReactElement;
   cx?: Cx;
-  ref?: Ref<View | null>;
+  ref?: Ref<ViewInstance | null>;
 }
 
 const FeedContentTypeLabels: Partial<Record<FeedContentType, string>> = {
@@ -65,8 +65,8 @@ export function SearchSuggestionList({
   const styles = useStyles();
   const { totalHeight } = useBottomTabBarStyle();
   const rows = useVisibleSuggestions(query, items);
-  const root = useRef<View>(null);
-  useImperativeHandle<View | null, View | null>(ref, () => root.current);
+  const root = useRef<ViewInstance>(null);
+  useImperativeHandle<ViewInstance | null, ViewInstance | null>(ref, () => root.current);
   useArrowKeys(root);
   const feedTypeLabel = FeedContentTypeLabels[feedType];
 

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Arrow keys don't exist on phones. */
-export const useArrowKeys = (_list: RefObject<View | null>): void => undefined;
+export const useArrowKeys = (_list: RefObject<ViewInstance | null>): void => undefined;

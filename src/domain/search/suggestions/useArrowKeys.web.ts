@@ -1,10 +1,10 @@
 import { type RefObject, useEffect } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
 /** Arrow keys lead from the search field into the list below it, through its rows, and back. */
-export function useArrowKeys(list: RefObject<View | null>) {
+export function useArrowKeys(list: RefObject<ViewInstance | null>) {
   useEffect(() => {
     let field: HTMLElement | undefined;
 

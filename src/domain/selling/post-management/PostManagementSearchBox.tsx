@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { SearchBarExpandingState as State } from '@/domain/filters/shortcuts/SearchBarExpandingState';
 import { Box } from '@/kit/core/Box';
 import { useDraft } from '@/kit/core/hooks/useDraft';
@@ -29,7 +29,7 @@ export function PostManagementSearchBox({
 }: PostManagementSearchBoxProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [draft, setDraft] = useDraft(queryFilter);
   useEffect(() => {
     if (expandingState === State.Expanding) field.current?.focus();

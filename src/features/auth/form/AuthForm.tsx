@@ -1,6 +1,6 @@
 import { useFormikContext } from 'formik';
 import { type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import type { AuthScreen } from '@/analytics/auth/authNames';
 import { Button } from '@/kit/core/Button';
 import { Form } from '@/kit/core/form/Form';
@@ -23,7 +23,7 @@ export interface AuthFormProps extends Pick<AuthDisclaimerProps, 'disclaimerVari
   switchButton: FormButton & { onClick: (email: string) => void };
   loading: boolean;
   /** Field that takes the cursor after a refusal, in place of the first one with an error. */
-  refusedInput?: RefObject<TextInput | null>;
+  refusedInput?: RefObject<TextInputInstance | null>;
   /** The fields. */
   children: ReactNode;
 }

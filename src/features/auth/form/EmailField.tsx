@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { TextField } from '@/kit/core/form/TextField';
 import { formMessages as messages } from '../auth.messages';
 
 interface EmailFieldProps {
   testId: string;
-  inputRef?: Ref<TextInput>;
+  inputRef?: Ref<TextInputInstance>;
 }
 
 export function EmailField({ testId, inputRef }: EmailFieldProps) {

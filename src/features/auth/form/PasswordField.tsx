@@ -1,6 +1,6 @@
 import { type Ref, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import type { FieldEvent } from '@/kit/core/form/fieldEvent';
 import { PasswordField as KitPasswordField } from '@/kit/core/form/PasswordField';
 import { PASSWORD_MIN_LENGTH } from '@/kit/core/form/validation/passwordValidation';
@@ -9,7 +9,7 @@ import { closeKeyboard } from './closeKeyboard';
 
 interface PasswordFieldProps {
   testId: string;
-  inputRef?: Ref<TextInput>;
+  inputRef?: Ref<TextInputInstance>;
   /** True for a new password, which password managers offer to make up. */
   isNew?: boolean;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -22,7 +22,7 @@ export function LoginScreen() {
   const { formatMessage } = useIntl();
   const { email, originPayload, openNext } = useAuthFlow();
   const focusedInput = useFocusWhenOpened();
-  const otherInput = useRef<TextInput>(null);
+  const otherInput = useRef<TextInputInstance>(null);
   const [emailInput, passwordInput] = email ? [otherInput, focusedInput] : [focusedInput, otherInput];
 
   useEffect(() => {

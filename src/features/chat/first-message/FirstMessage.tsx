@@ -1,7 +1,7 @@
 import { Formik } from 'formik';
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
 import { useCursorIn } from '@/frame/useCursorIn';
@@ -53,7 +53,7 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
   const [initialValues] = useState(() => ({ text: getDraftMessageValue() }));
   const [isSent, setIsSent] = useState(false);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   useCursorIn(field);
   const postFirstMessage = usePostFirstMessage();
   const trackFirstMessage = useTrackFirstMessage();

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { usePremiumChatExperience } from '@/config/experiments/features';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { ChatInput } from '@/domain/chat/ChatInput';
@@ -33,7 +33,7 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
   const { firstMessagePlaceholder } = useDiscussionParams();
   const { premiumChatEnabled } = usePremiumChatExperience();
   const isKeyboardShown = useIsKeyboardShown();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const presentError = usePresentError();
   useCursorIn(field);
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();

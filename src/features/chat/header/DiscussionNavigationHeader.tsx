@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useAutoResponderEnabled, useQuickRepliesEnabled } from '@/domain/account/useBusinessTools';
 import { TitledHeader } from '@/frame/TitledHeader';
@@ -25,7 +25,7 @@ interface DiscussionNavigationHeaderProps {
   /** Opens one of the sheets over the conversation. */
   openActions: (sheet: DiscussionScreenBottomSheetType) => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const ACTION_SIZE = 40;

@@ -1,5 +1,5 @@
 import { Fragment, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { type NativeScrollEvent, ScrollView } from 'react-native';
+import { type NativeScrollEvent, ScrollView, type ScrollViewInstance } from 'react-native';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ConversationListProps } from './ConversationList';
 
@@ -20,7 +20,7 @@ export function ConversationList<Row>({
   testId,
 }: ConversationListProps<Row>) {
   const styles = useStyles();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const showNewest = useEffectEvent(() => list.current?.scrollTo({ y: 0, animated: false }));
   useEffect(() => {
     if (shownKey) showNewest();
@@ -30,8 +30,8 @@ export function ConversationList<Row>({
   const newestKey = newest && keyExtractor(newest);
   const before = useRef({ newestKey, height: 0 });
   useLayoutEffect(() => {
-    const box: HTMLElement | undefined = list.current?.getScrollableNode();
-    if (!box) return;
+    const box: unknown = list.current?.getScrollableNode();
+    if (!(box instanceof HTMLElement)) return;
     const { scrollHeight: height, scrollTop } = box;
     if (newestKey !== before.current.newestKey) {
       box.scrollTop = scrollTop > -AT_END ? 0 : scrollTop - (height - before.current.height);

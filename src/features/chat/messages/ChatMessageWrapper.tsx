@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { ChatSide } from '@/data/transforms/chatRows';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -18,7 +18,7 @@ export interface ChatMessageWrapperProps {
   onClick?: (id: string) => void;
   testId?: string;
   cx?: Cx;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   children?: ReactNode;
 }
 

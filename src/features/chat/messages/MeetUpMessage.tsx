@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { LocationItem } from '@/data/transforms/chatRows';
 import { Box, type BoxProps } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -16,7 +16,7 @@ export interface MeetUpMessageProps
   extends Pick<BoxProps, 'cx' | 'testId'>,
     Pick<LocationItem, 'variant' | 'date' | 'header' | 'formattedLocation' | 'location' | 'onViewMap'> {
   status?: 'delivered';
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A place to meet that one of the two has proposed. */

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { SystemCTA, SystemItem } from '@/data/transforms/chatRows';
 import type { SystemMessageVariant } from '@/data/transforms/transformSystemMessageVariant';
 import { Box, type BoxProps } from '@/kit/core/Box';
@@ -27,7 +27,7 @@ export interface SystemMessageProps
   /** False for a notice without a picture. */
   variant?: Picture | false;
   date?: Date;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const icons: Record<Picture, SvgIconComponent> = {

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { ChatRow } from '@/data/transforms/chatRows';
 import { ChatInput, type ChatInputProps } from '@/domain/chat/ChatInput';
 import type { PreviewCardProps } from '@/domain/chat/PreviewCard';
@@ -46,7 +46,7 @@ export interface ChatProps extends Pick<ChatInputProps, 'onSend' | 'onMeetup' | 
   isRecipientDeactivated?: boolean;
   isItemRemoved?: boolean;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const openAddress = (address: string) => void openLink(address, { otherSites: 'browser' });

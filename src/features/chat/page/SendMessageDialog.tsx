@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';
 import { Dialog } from '@/kit/core/dialog/Dialog';
@@ -32,7 +32,7 @@ export interface SendMessageDialogProps {
   ItemProps?: ItemThumbnailProps;
   onItemClick?: () => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const TITLE_ID = 'reportDialog-dialog-title';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { sameId } from '@/data/ids';
 import { useAutosAnalytics } from '@/domain/verified-checkout/useAutosAnalytics';
@@ -22,7 +22,7 @@ import { VerifiedCheckoutProgressBar } from './VerifiedCheckoutProgressBar';
 interface AutosVerifiedCheckoutBannerProps {
   testId?: string;
   cx?: Cx;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Leads the two who talk about a car to its checkout, and tells how far each of them is. */

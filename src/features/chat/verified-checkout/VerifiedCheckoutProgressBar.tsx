@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ProgressBar } from '@/kit/core/ProgressBar';
 import { Text } from '@/kit/core/Text';
@@ -12,7 +12,7 @@ interface VerifiedCheckoutProgressBarProps {
   /** Whose progress it is. */
   label: string;
   cx?: Cx;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 export function VerifiedCheckoutProgressBar({

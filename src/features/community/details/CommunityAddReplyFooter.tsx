@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ChatInput } from '@/domain/chat/ChatInput';
 import { PreviewCard } from '@/domain/chat/PreviewCard';
@@ -37,7 +37,7 @@ export function CommunityAddReplyFooter({
 }: CommunityAddReplyFooterProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const inputRef = useRef<TextInput>(null);
+  const inputRef = useRef<TextInputInstance>(null);
   const isLoggedIn = useIsLoggedIn();
   const { navigateToAuth } = useAuthNavigation();
   const form = `reply to ${parentPost.id}`;

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
 import { LDBrowseElementName, LDSearchScreenName } from '@/analytics/search/searchNames';
 import { DeliveryMethodOption } from '@/config/searchParameters';
@@ -18,7 +18,7 @@ import { forYouHeaderMessages as messages } from './forYouHeader.messages';
 interface ForYouHeaderProps extends AccessibilityProps {
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Tells where the home feed looks and how things may come to the person. A press changes both. */

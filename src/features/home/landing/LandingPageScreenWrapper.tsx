@@ -12,13 +12,12 @@ type LandingPageScreenWrapperProps = PropsWithChildren<{ testId?: string; cx?: C
 export function LandingPageScreenWrapper({ testId, cx, children }: LandingPageScreenWrapperProps) {
   const styles = useStyles();
   const isHeaderHidden = useIsHeaderHidden();
-  const { backgroundColor } = styles.header;
   return (
     <Screen
       name={LDSearchScreenName.Browse}
       edges={['left', 'right', 'top']}
       disableKeyboardAvoidance
-      StatusBarProps={isHeaderHidden ? undefined : { barStyle: 'light-content', backgroundColor }}
+      StatusBarProps={isHeaderHidden ? undefined : { barStyle: 'light-content' }}
       KeyboardAvoidingViewProps={{ style: styles.content }}
       cx={[!isHeaderHidden && styles.header, cx]}
       testId={testId}

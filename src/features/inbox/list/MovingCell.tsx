@@ -1,5 +1,5 @@
 import { createContext, type Ref, useContext } from 'react';
-import type { View, ViewProps } from 'react-native';
+import type { ViewInstance, ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 export const MOVE_DURATION = 250;
@@ -8,7 +8,7 @@ export const MOVE_DURATION = 250;
 export const MovingContext = createContext(false);
 
 /** The place of a row in its list. */
-export function MovingCell({ style, ...props }: ViewProps & { ref?: Ref<View> }) {
+export function MovingCell({ style, ...props }: ViewProps & { ref?: Ref<ViewInstance> }) {
   const isMoving = useContext(MovingContext);
   return <Animated.View {...props} style={[style, isMoving && moving]} />;
 }

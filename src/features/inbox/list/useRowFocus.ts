@@ -1,15 +1,15 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useAccessibility } from '@/kit/core/useAccessibility';
 import { getRowKey, type InboxRow } from '../state/inboxRows';
 
 /** Leads keyboard and screen reader on from a row that goes: they would begin anew at the top of the page. */
 export function useRowFocus(rows: readonly InboxRow[] = []) {
   const { setCursorFocus } = useAccessibility();
-  const views = useRef(new Map<string, View>());
+  const views = useRef(new Map<string, ViewInstance>());
 
   return {
-    rowRef: (id: string) => (view: View | null) => {
+    rowRef: (id: string) => (view: ViewInstance | null) => {
       if (view) views.current.set(id, view);
       else views.current.delete(id);
     },

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { InboxAlertFragment } from '@/graphql/generated/inbox-alerts';
 
 /** All that a row shows, and what its list needs to act on it. */
@@ -53,6 +53,6 @@ export interface InboxRowProps extends InboxRowContent {
   pinRow: (id: string, isPinned: boolean) => void;
   showSimilarListings: (discussionId: string | undefined) => void;
   /** Ref to the part of the row that is pressed. */
-  rowRef?: Ref<View>;
+  rowRef?: Ref<ViewInstance>;
   baseTestID?: string;
 }

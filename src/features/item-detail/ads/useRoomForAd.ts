@@ -1,12 +1,12 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { Dimensions, type View } from 'react-native';
+import { Dimensions, type ViewInstance } from 'react-native';
 import { observeShare } from '@/kit/core/visibility/observeShare';
 
 /**
  * Whether an ad may take its room. One that is announced late waits until its place lies below what people look at:
  * they would read, or press, something else all of a sudden.
  */
-export function useRoomForAd(place: RefObject<View | null>, hasAd: boolean) {
+export function useRoomForAd(place: RefObject<ViewInstance | null>, hasAd: boolean) {
   const [hasRoom, setHasRoom] = useState(hasAd);
   useEffect(() => {
     const view = place.current;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
 import { baseMargin } from '@/kit/native/theme/useMargin';
@@ -24,7 +24,7 @@ interface PhotoStripProps extends Pick<PhotoGalleryParams, 'photos'> {
 export function PhotoStrip({ photos, selectedIndex, onSelect }: PhotoStripProps) {
   const { formatMessage } = useIntl();
   const { width } = useWindowDimensions();
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
 
   const bringIntoSight = useEffectEvent((animated: boolean) => {
     const middle = selectedIndex * (PHOTO_STRIP_SIZE + GAP) + PHOTO_STRIP_SIZE / 2;

@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { type ItemFacts, ItemInfo } from './ItemInfo';
 
 const metrics = {
@@ -47,7 +47,7 @@ test('tells nothing that is not so', () => {
 });
 
 test('explains a good deal when asked, and reports each press', async () => {
-  jest.spyOn(View.prototype, 'measure').mockImplementation((answer) => answer(0, 0, 120, 32, 16, 300));
+  layOutAt(0, 0, 120, 32, 16, 300);
   const onGoodDealBadgePress = jest.fn();
   show({ goodDealBadge: true, onGoodDealBadgePress });
   const badge = screen.getByRole('button', { name: 'Good Deal' });

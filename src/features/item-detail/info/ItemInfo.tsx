@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type IntlShape, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
 import { ShippingTruckLegacy } from '@/kit/core/icons/ShippingTruckLegacy';
@@ -50,7 +50,7 @@ export interface ItemInfoProps {
   promotedCTA?: ReactNode;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The main facts of an item, to be seen at first sight. */

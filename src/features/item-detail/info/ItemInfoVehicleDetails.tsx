@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import { GasTankOutlined } from '@/kit/core/icons/GasTankOutlined';
@@ -17,7 +17,7 @@ export interface ItemInfoVehicleDetailsProps {
   tags?: readonly string[];
   vin?: string;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Vehicle details that buyers ask for first. */

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
 import type { AdModule } from '@/domain/ads/modules/adModules';
 import { AD_IMPRESSION_SETTINGS } from '@/domain/ads/tracking/visibilitySettings';
@@ -32,7 +32,7 @@ export function ItemDetailAd({ listing }: SectionProps) {
     useAdModulesProvider();
   const displayAd = listing.owner?.profile?.isAutosDealer ? undefined : findDisplayAd(adBannerModule);
   const [isMissing, setIsMissing] = useState(false);
-  const place = useRef<View>(null);
+  const place = useRef<ViewInstance>(null);
   const hasRoom = useRoomForAd(place, Boolean(adShelfModule || displayAd));
   if (isMissing) return null;
   if (!hasRoom) return <Box ref={place} collapsable={false} />;

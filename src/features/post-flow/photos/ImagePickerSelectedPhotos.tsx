@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -34,7 +34,7 @@ export function ImagePickerSelectedPhotos({
   const testID = `${baseTestID}.selected-thumbnail`;
   const count = selectedPhotos.length;
 
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (count) row.current?.scrollToEnd();
   }, [count]);

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import { type TextInput, useWindowDimensions } from 'react-native';
+import { type TextInputInstance, useWindowDimensions } from 'react-native';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { Input } from '@/kit/core/form/Input';
 import { doneBar } from '@/kit/native/doneBar';
@@ -13,7 +13,7 @@ const LOW_WINDOW = 600;
 const testID = 'post-flow-screen.1.description';
 
 interface ListingDescriptionProps {
-  inputRef?: Ref<TextInput>;
+  inputRef?: Ref<TextInputInstance>;
   onFocus?: () => void;
 }
 

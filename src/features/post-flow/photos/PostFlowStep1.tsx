@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { ScrollView, TextInput } from 'react-native';
+import type { ScrollViewInstance, TextInputInstance } from 'react-native';
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
 import type { LDInputHandle } from '@/kit/native/LDInput';
 import { LDStack } from '@/kit/native/LDStack';
@@ -23,9 +23,9 @@ export function PostFlowStep1() {
   const { isDeepLink } = usePostFlowDeepLinkingContext();
   const shouldRender = useShouldRenderChildren(useIsFocused(), isDeepLink);
   useDidFocusOnPostFlowStep(PostFlowStep.Photo);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const title = useRef<LDInputHandle>(null);
-  const description = useRef<TextInput>(null);
+  const description = useRef<TextInputInstance>(null);
 
   if (!postFlowReady) return <LDPostFlowEditLoadingOrErrorState baseTestID={testID} />;
   return (

@@ -66,7 +66,7 @@ export function TakeUserProfilePhotoScreen() {
     <Screen
       name={ProfileRoute.TakeUserProfilePhoto}
       edges={['left', 'right']}
-      StatusBarProps={{ barStyle: 'light-content', backgroundColor: '#000000' }}
+      StatusBarProps={{ barStyle: 'light-content' }}
       disableKeyboardAvoidance
       cx={styles.root}
     >

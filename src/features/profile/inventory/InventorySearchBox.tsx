@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { useBusinessInventoryAnalytics } from '@/analytics/account/useBusinessInventoryAnalytics';
 import { SearchInput } from '@/kit/features/search/SearchInput';
 import { useInventoryDataProvider } from './InventoryDataProvider';
@@ -13,7 +13,7 @@ export function InventorySearchBox() {
   const { formatMessage } = useIntl();
   const { businessUserId, queryFilter, setQueryFilter } = useInventoryDataProvider();
   const { logInventorySearch, logSearchBoxClick } = useBusinessInventoryAnalytics();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [text, setText] = useState(queryFilter);
   const [isFocused, setFocused] = useState(false);
 

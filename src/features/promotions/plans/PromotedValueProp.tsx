@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { TestIds } from '@/domain/promotions/testIds';
 import { Box } from '@/kit/core/Box';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
@@ -15,7 +15,7 @@ interface PromotedValuePropProps {
   description: string;
   bold?: boolean;
   cx?: Cx;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Feature that an offer includes, or doesn't. */

@@ -44,7 +44,7 @@ function Gallery({ index, galleryImages }: GalleryParams) {
     <Screen
       name={RentalsRoute.RentalDetailGallery}
       cx={styles.screen}
-      StatusBarProps={{ barStyle: 'light-content', backgroundColor: styles.screen.backgroundColor }}
+      StatusBarProps={{ barStyle: 'light-content' }}
     >
       <BackButton
         icon="close"

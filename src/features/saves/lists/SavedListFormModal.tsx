@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { Keyboard, type TextInput } from 'react-native';
+import { Keyboard, type TextInputInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
@@ -41,7 +41,7 @@ export function SavedListFormModal({
   const analytics = useFavoritesAnalytics();
   const [name, setName] = useState(initialValue);
   const sheet = useRef<BottomSheetHandle>(null);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.expand(), clear: () => setName('') }));
 
   useOnFocus(() => {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { FeedContentType } from '@/config/FeedContentType';
 import { ImageSearchEntryPoint } from '@/domain/search/image/ImageSearchEntryPoint';
 import { useProvideSearchQuery } from '@/domain/search/SearchQueryProvider';
@@ -37,7 +37,7 @@ export function UnifiedHomeScreenSearchBar({
   const placeholder = usePlaceholderText(feedContentType);
   const { query, setQuery, submit } = useProvideSearchQuery();
   const { trackSearchBarClick } = useBrowseAnalytics(analyticsScreenName);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
 
   function clear() {
     setQuery('');

@@ -55,7 +55,7 @@ export function ImageSearchScreen() {
       name={NAME}
       edges={['left', 'right']}
       disableKeyboardAvoidance
-      StatusBarProps={{ barStyle: 'light-content', backgroundColor: '#000000' }}
+      StatusBarProps={{ barStyle: 'light-content' }}
       cx={{ backgroundColor: '#000000' }}
     >
       <FullScreenCamera

@@ -1,11 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { View } from 'react-native';
 import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import { type Known, refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetModularFeedDocument, type GetModularFeedQuery } from '@/graphql/generated/feed';
 import { FeedQueryDecisionType } from '@/graphql/generated/schema';
 import { CreateSearchAlertDocument, DeleteSearchAlertByIdDocument } from '@/graphql/generated/search-alerts';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { FavoritesRoute } from '@/navigation/routes/search';
 import { SearchFeedScreen } from './SearchFeedScreen';
@@ -56,7 +56,7 @@ beforeEach(() => {
 });
 
 it('points out the alert button until somebody has closed that', async () => {
-  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 185, 48, 90, 700));
+  layOutAt(0, 0, 185, 48, 90, 700);
   answerFeed({ filters: [deliveryFilter] });
   await open();
   expect(await screen.findByText(/^Get notified/)).toBeOnTheScreen();

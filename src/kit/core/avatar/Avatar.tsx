@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Image } from '@/platform/photos/Image';
 import { Box } from '../Box';
 import type { SvgIconComponent } from '../icons/createSvgIcon';
@@ -24,7 +24,7 @@ export interface AvatarProps {
   variant?: AvatarVariant;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const placeholders: Record<AvatarVariant, SvgIconComponent> = {

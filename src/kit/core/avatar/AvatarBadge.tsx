@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import type { SvgIconComponent } from '../icons/createSvgIcon';
 import type { Cx } from '../theme/cx';
@@ -16,7 +16,7 @@ export interface AvatarBadgeProps {
   size?: 24 | 32 | 48 | 56 | 64 | 96 | 128;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   children: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { getNewIndex } from './getNewIndex';
 
 interface PagingOptions {
@@ -13,7 +13,7 @@ interface PagingOptions {
 
 /** Keeps a scroll view of slides and the index of the shown one in step. */
 export function usePaging({ count, selectedIndex, width, loop, onChange }: PagingOptions) {
-  const view = useRef<ScrollView>(null);
+  const view = useRef<ScrollViewInstance>(null);
   const shown = useRef(selectedIndex);
   /** Target of a scroll that was ordered: slides that it passes on the way aren't reported. */
   const target = useRef<number>(undefined);

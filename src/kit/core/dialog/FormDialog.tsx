@@ -1,13 +1,13 @@
 import type { FormikValues } from 'formik';
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useIsMobile } from '../hooks/useMediaQuery';
 import { Dialog } from './Dialog';
 import { DialogFormPage, type DialogFormPageProps } from './DialogFormPage';
 
 export interface FormDialogProps<Values extends FormikValues> extends DialogFormPageProps<Values> {
   open: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A dialog with a single form. A press beside it doesn't take away what was typed. */

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { ScrollView, type View } from 'react-native';
+import { ScrollView, type ViewInstance } from 'react-native';
 import { useMakeWay } from '@/navigation/useMakeWay';
 import { Box } from '../Box';
 import type { Frame } from '../hooks/measureOnScreen';
@@ -12,14 +12,14 @@ import { placeDropdown } from './placeDropdown';
 export interface DropdownProps {
   open: boolean;
   /** The element that the popup hangs from. */
-  anchorEl: View | null;
+  anchorEl: ViewInstance | null;
   /** Called by the back key and a press beside the popup. */
   onClose: () => void;
   /** Makes the popup as wide as its anchor. Otherwise it grows with its content. */
   fitsAnchor?: boolean;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   children: ReactNode;
 }
 

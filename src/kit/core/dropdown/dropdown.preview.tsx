@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { ActiveItem, ActiveList } from './ActiveList';
@@ -8,7 +8,7 @@ import { Dropdown } from './Dropdown';
 const orders = ['Newest first', 'Closest first', 'Price: low to high', 'Price: high to low'];
 
 function Menu() {
-  const [anchor, setAnchor] = useState<View | null>(null);
+  const [anchor, setAnchor] = useState<ViewInstance | null>(null);
   const [open, setOpen] = useState(false);
   const [order, setOrder] = useState(orders[0]);
   return (

@@ -16,7 +16,7 @@ export interface TextEditorProps {
   value?: string;
   onChange?: (html: string, text: string) => void;
   /** Whenever something in the editor loses the focus. */
-  onBlur?: (event: { target: object }) => void;
+  onBlur?: (event: { target: unknown }) => void;
   maxLength?: number;
   rows?: number;
   cx?: Cx;

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { logError } from '@/platform/debugLog';
 import { type ChosenFile, chooseFile } from '@/platform/photos/fileChooser';
 import { Alert } from '@/platform/screen/alert';
@@ -17,7 +17,7 @@ export interface FileSelectProps {
   ButtonProps?: Omit<ButtonProps, 'onClick' | 'children' | 'ref'>;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** The button's label. */
   children: ButtonProps['children'];
 }

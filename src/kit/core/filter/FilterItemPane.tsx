@@ -4,7 +4,7 @@ import { ChevronRightOutlined } from '../icons/ChevronRightOutlined';
 import { Text, type TextProps, type TextVariant } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 
-export interface FilterItemPaneProps extends BoxProps {
+export interface FilterItemPaneProps extends Omit<BoxProps, 'onClick'> {
   title: string;
   /** Name of the filter, handed to `onClick`. */
   name: string;

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { Input } from '../form/Input';
@@ -32,7 +32,7 @@ export interface FilterSelectionProps {
   titleId?: string;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 export const ALL_OPTION_ID = 'All';

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Dialog } from '../dialog/Dialog';
 import { DialogContent } from '../dialog/DialogContent';
 import { DialogHeader } from '../dialog/DialogHeader';
@@ -10,7 +10,7 @@ export interface SingleFilterDialogProps extends Omit<FilterSelectionProps, 'tit
   onClose: () => void;
   /** Id of the title, which ends in "-dialog-title". */
   titleId: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The options of one filter. Each choice counts at once. */

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, use } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import { ButtonBase } from '../ButtonBase';
 import { CheckOutlined } from '../icons/CheckOutlined';
@@ -22,7 +22,7 @@ export type ChoiceProps<T> = ChoiceName & {
   onBlur?: () => void;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 };
 
 type ChoiceRowProps<T> = Omit<ChoiceProps<T>, 'children' | 'aria-label'> & {

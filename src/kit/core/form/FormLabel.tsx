@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { Text as NativeText } from 'react-native';
+import type { TextInstance } from 'react-native';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import type { Cx } from '../theme/cx';
@@ -14,7 +14,7 @@ export interface FormLabelProps {
   component?: 'span' | 'h2' | 'h3' | 'h4';
   cx?: Cx;
   testId?: string;
-  ref?: Ref<NativeText>;
+  ref?: Ref<TextInstance>;
   children: ReactNode;
 }
 

@@ -1,5 +1,12 @@
 import { type ReactNode, type Ref, useId, useState } from 'react';
-import { TextInput, type TextInputProps, type TextStyle, useWindowDimensions, type View } from 'react-native';
+import {
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewInstance,
+} from 'react-native';
 import { translate } from '@/config/texts/translate';
 import { Box } from '../Box';
 import { commonActions } from '../dialog/commonActions.messages';
@@ -51,8 +58,8 @@ export interface InputProps extends NativeProps {
   textCx?: Cx<TextStyle>;
   cx?: Cx;
   testId?: string;
-  inputRef?: Ref<TextInput>;
-  ref?: Ref<View>;
+  inputRef?: Ref<TextInputInstance>;
+  ref?: Ref<ViewInstance>;
 }
 
 const types: Record<InputType, TextInputProps> = {

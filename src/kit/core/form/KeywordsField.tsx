@@ -1,6 +1,6 @@
 import { type Ref, useId, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import { ActiveItem, ActiveList } from '../dropdown/ActiveList';
 import { focusItem } from '../dropdown/focusItem';
@@ -23,7 +23,7 @@ export interface KeywordsFieldProps extends AccessibilityProps, KeywordsOptions 
   disabled?: boolean;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Words that people type or pick, each of which can be taken away again. */
@@ -47,7 +47,7 @@ export function KeywordsField({
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const descriptionId = useId();
-  const list = useRef<View>(null);
+  const list = useRef<ViewInstance>(null);
   const { text, setText, chosen, suggestions, add, remove } = useKeywords({
     keywords,
     onChange,

@@ -1,7 +1,7 @@
 import { useField } from 'formik';
 import type { ReactNode, Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useBottomSheetModal } from '../sheet/BottomSheetModalProvider';
 import { FormField, type FormFieldProps } from './FormField';
 import { formMessages } from './form.messages';
@@ -27,7 +27,7 @@ export interface ModalFormFieldProps
   /** True for content that scrolls by itself. */
   disableModalWrapper?: boolean;
   onClick?: () => void;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const heights = { small: '40%', medium: '50%', regular: '90%' };

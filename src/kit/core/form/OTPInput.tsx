@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { TextInput } from 'react-native';
+import { TextInput, type TextInputInstance } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { codeMessage } from '../content/content.messages';
 import { commonActions } from '../dialog/commonActions.messages';
@@ -26,7 +26,7 @@ export function OTPInput({
 }: OTPInputProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [code, setCode] = useState('');
   const [focused, setFocused] = useState(false);
   const places = Array.from({ length: size }, (_, place) => place);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { ActiveItem, ActiveList } from '../dropdown/ActiveList';
 import { Dropdown } from '../dropdown/Dropdown';
 import { CheckOutlined } from '../icons/CheckOutlined';
@@ -45,7 +45,7 @@ export function Select({
   ...props
 }: SelectProps) {
   const description = useFieldDescription();
-  const [anchor, setAnchor] = useState<View | null>(null);
+  const [anchor, setAnchor] = useState<ViewInstance | null>(null);
   const [open, setOpen] = useState(false);
   const chosen = options.find((option) => option.value === value);
 

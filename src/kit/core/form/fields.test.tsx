@@ -3,6 +3,7 @@ import { Formik, type FormikConfig } from 'formik';
 import { IntlProvider } from 'react-intl';
 import { Dimensions, StyleSheet, TextInput, View } from 'react-native';
 import { object, string } from 'yup';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { Radio } from './Choice';
 import { RadioGroupField, SelectField, SwitchField } from './ChoiceFields';
 import { Form } from './Form';
@@ -171,7 +172,7 @@ describe('a choice', () => {
   });
 
   it('is made from a list that opens at a press', async () => {
-    jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
+    layOutAt(0, 0, 300, 48, 0, 0);
     renderChoices();
     await userEvent.press(screen.getByRole('button', { name: 'When, This week' }));
     await userEvent.press(screen.getByRole('menuitem', { name: 'This month' }));

@@ -1,9 +1,12 @@
 import { type FormikProps, type FormikValues, getIn } from 'formik';
 import { useRef, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 
 /** The view of a field, or its input. */
-export type FieldElement = Pick<View, 'measureLayout'> & { focus?: () => void; isFocused?: () => boolean };
+export type FieldElement = Pick<ViewInstance, 'measureLayout'> & {
+  focus?: () => void;
+  isFocused?: () => boolean;
+};
 
 /** Labels stand above their inputs, and only the inputs are measured. */
 const SPACE_ABOVE = 56;
@@ -24,7 +27,7 @@ export function useFormFieldHelper<Values extends FormikValues>({
   scrollOrder = fieldOrder,
 }: FieldOrders) {
   const formRef = useRef<FormikProps<Values>>(null);
-  const scrollViewRef = useRef<ScrollView>(null);
+  const scrollViewRef = useRef<ScrollViewInstance>(null);
   const [inputRefs] = useState(() => new Map<string, FieldElement>());
   const inOrder = (order: readonly string[]) => (order.length > 0 ? order : [...inputRefs.keys()]);
 

@@ -1,12 +1,12 @@
 import { type RefObject, useLayoutEffect } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 const growing = { minWidth: 0, fieldSizing: 'content' };
 
 const growsByItself = globalThis.CSS?.supports?.('field-sizing', 'content') ?? false;
 
 /** Makes a field of several lines as high as its text, as on phones. */
-export function useGrowingText(entry: RefObject<TextInput | null>, text: string) {
+export function useGrowingText(entry: RefObject<TextInputInstance | null>, text: string) {
   useLayoutEffect(() => {
     const element: unknown = entry.current;
     if (growsByItself || !(element instanceof HTMLTextAreaElement)) return;

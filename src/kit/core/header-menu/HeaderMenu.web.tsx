@@ -1,6 +1,6 @@
 import { type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import { Hidden } from '../Hidden';
 import { Text } from '../Text';
@@ -18,7 +18,7 @@ export interface HeaderMenuProps {
   /** True while a server draws the page, which can't measure the row. */
   isSSR?: boolean;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The categories in the header of a page, as many as its width takes; the others are found under "More". */

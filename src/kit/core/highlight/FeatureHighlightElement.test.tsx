@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { FeatureHighlightElement } from './FeatureHighlightElement';
 import { FeatureHighlightScreenProvider } from './FeatureHighlightScreenProvider';
 
@@ -16,7 +17,7 @@ const button = (ready: boolean) => (
 
 it('points at nothing whose moment passed while its place was looked up', () => {
   let report = () => {};
-  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((tell) => {
+  layOutAt(0, 0, 0, 0, 0, 0).mockImplementation((tell) => {
     report = () => tell(0, 0, 185, 48, 90, 700);
   });
   const { rerender } = render(button(true));

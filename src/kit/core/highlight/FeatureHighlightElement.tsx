@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import { type Frame, measureOnScreen } from '../hooks/measureOnScreen';
 import type { Highlight } from './FeatureHighlightOverlay';
@@ -13,7 +13,7 @@ export interface FeatureHighlightElementProps extends Omit<Highlight, 'measureme
 
 /** Points at its child the first time that somebody sees it. */
 export function FeatureHighlightElement({ ready, children, ...look }: FeatureHighlightElementProps) {
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const { showFeatureHighlight, closeFeatureHighlight } = useFeatureHighlight();
   const show = useEffectEvent((measurement: Frame) => showFeatureHighlight({ ...look, measurement }));
   const close = useEffectEvent(closeFeatureHighlight);

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
-import { useWindowDimensions, type View } from 'react-native';
+import { useWindowDimensions, type ViewInstance } from 'react-native';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { Badge } from '../Badge';
 import { Box } from '../Box';
@@ -29,7 +29,7 @@ export interface NavigationBarProps {
   backButtonColor?: BackButtonProps['color'];
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A header row. Its title stands in the middle if it fits there, or else beside the back button. */

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { makeStyles } from '../theme/makeStyles';
 
@@ -9,7 +9,7 @@ export interface ScreenContentProps extends Omit<BoxProps, 'ref'> {
   scrollable?: boolean;
   ScrollViewProps?: Omit<ScrollViewProps, 'ref'>;
   /** Reaches the scroll view of a scrollable content. */
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
 }
 
 /** What stands between a screen's header and footer. */

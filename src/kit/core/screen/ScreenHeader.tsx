@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useScreenTitle } from '@/navigation/screenTitle';
 import { Box } from '../Box';
 import { Text, type TextProps } from '../Text';
@@ -20,7 +20,7 @@ export interface ScreenHeaderProps {
   estimatedActionSize?: number;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** Stands below the title row. */
   children?: ReactNode;
 }

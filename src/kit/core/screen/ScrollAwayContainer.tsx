@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type Ref, useEffect, useEffectEvent } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import { Animated, useAnimatedStyle } from '../motion';
 import type { Cx } from '../theme/cx';
@@ -11,7 +11,7 @@ interface ScrollAwayContainerProps extends PropsWithChildren {
   visible?: boolean;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Lies over the top of the list. Its elements leave upwards while one scrolls down; sticky ones, last in it, stay. */

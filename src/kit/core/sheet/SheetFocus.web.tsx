@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet, type ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import type { SheetFocusProps } from './SheetFocus';
 
@@ -8,7 +8,7 @@ const isInDialog = (element: Element) => element.closest('dialog, [aria-modal="t
 
 /** Covers the page while the sheet is open, holds the keyboard in it, and gives the focus back afterwards. */
 export function SheetFocus({ isOpen, isInSight, label, testId, children }: SheetFocusProps) {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
 
   useEffect(() => {
     const sheet = ref.current;

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type KeyDownEvent, View } from 'react-native';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
@@ -29,14 +29,12 @@ export function SliderThumb({
   const styles = useStyles();
   const { min, max } = scale;
   const position = `${max > min ? ((value - min) / (max - min)) * 100 : 0}%` as const;
-  const keyboard = {
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      const next = valueByKey(event.key, value, scale);
-      if (next === undefined || disabled) return;
-      event.preventDefault();
-      onMove(next);
-    },
-  };
+  function pressKey(event: KeyDownEvent) {
+    const next = valueByKey(event.nativeEvent.key, value, scale);
+    if (next === undefined || disabled) return;
+    event.preventDefault();
+    onMove(next);
+  }
   return (
     <Box cx={[styles.place, { left: position }]}>
       {showLabel && (
@@ -47,7 +45,7 @@ export function SliderThumb({
         </Box>
       )}
       <View
-        {...keyboard}
+        onKeyDown={pressKey}
         accessible
         focusable={!disabled}
         tabIndex={disabled ? -1 : 0}

@@ -20,7 +20,7 @@ export interface SvgProps {
 
 /** The root of a vector drawing. Width, height and colour of `cx` win over the props. */
 export function Svg({ width, height, color, title, cx, testId, ...props }: SvgProps) {
-  const style = resolve(cx);
+  const style = resolve<AnyStyle>(cx);
   const paint = style.color ?? color;
   return (
     <NativeSvg

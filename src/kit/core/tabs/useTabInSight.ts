@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
 
 /** Pixels of the previous tab that stay in sight, so that people see that there is one. */
 const PEEK = 48;
 
 /** Scrolls a strip of tabs to the active one, also when a link or a swipe has chosen it. */
 export function useTabInSight(activeKey: string | undefined) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const places = useRef(new Map<string, number>());
 
   const show = (key: string | undefined, animated: boolean) => {

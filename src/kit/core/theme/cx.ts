@@ -22,8 +22,8 @@ function order(value: unknown): unknown {
 }
 
 /** One plain style, for elements that can't take a list. */
-export const cx = <S extends ViewStyle | TextStyle | ImageStyle>(value: StyleProp<S>) =>
-  StyleSheet.flatten(inOrder(value)) ?? {};
+export const cx = <S extends ViewStyle | TextStyle | ImageStyle>(value: StyleProp<S>): S =>
+  (StyleSheet.flatten(inOrder(value)) ?? {}) as S;
 
 export const useCx = <S extends ViewStyle | TextStyle | ImageStyle>(value: StyleProp<S>) => ({
   style: cx(value),

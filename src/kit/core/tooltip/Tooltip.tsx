@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import { useWindowFrame } from '../hooks/useWindowFrame';
 import { Text } from '../Text';
@@ -34,7 +34,7 @@ export function Tooltip({
   ...bubble
 }: TooltipProps) {
   const { common } = useTheme().palette;
-  const [anchor, setAnchor] = useState<View | null>(null);
+  const [anchor, setAnchor] = useState<ViewInstance | null>(null);
   const frame = useWindowFrame(anchor, open);
   const isAlert = variant === 'alert';
   const ink = isAlert ? common.white : common.obsidian;

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { observeShare } from './observeShare';
 import { SeenContext } from './SeenContext';
@@ -23,7 +23,7 @@ export function TrackedBox({
   onVisibilityChange,
   ...props
 }: TrackedBoxProps) {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   const [ownMemory] = useState(() => new Set<string>());
   const seen = useContext(SeenContext) ?? ownMemory;
   const report = useEffectEvent(onVisibilityTriggered);

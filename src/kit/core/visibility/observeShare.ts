@@ -1,8 +1,8 @@
-import { Dimensions, type View } from 'react-native';
+import { Dimensions, type ViewInstance } from 'react-native';
 
 const INTERVAL = 200;
 
-const observers = new Map<View, (share: number) => void>();
+const observers = new Map<ViewInstance, (share: number) => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
 const overlap = (start: number, length: number, limit: number) =>
@@ -20,7 +20,7 @@ function measureAll() {
 }
 
 /** Tells how much of a view is on screen. One timer measures for all views. */
-export function observeShare(view: View, onChange: (share: number) => void): () => void {
+export function observeShare(view: ViewInstance, onChange: (share: number) => void): () => void {
   observers.set(view, onChange);
   timer ??= setInterval(measureAll, INTERVAL);
   return () => {

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 const observers = new WeakMap<Element, (share: number) => void>();
 let observer: IntersectionObserver | undefined;
@@ -16,7 +16,7 @@ const sharedObserver = () => {
 };
 
 /** The browser watches by itself; in it a view's reference is the element. */
-export function observeShare(view: View, onChange: (share: number) => void): () => void {
+export function observeShare(view: ViewInstance, onChange: (share: number) => void): () => void {
   const element: unknown = view;
   if (!(element instanceof Element)) return () => undefined;
   observers.set(element, onChange);

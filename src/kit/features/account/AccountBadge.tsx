@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Camera } from '@/kit/core/icons/Camera';
@@ -38,7 +38,7 @@ export interface AccountBadgeProps {
   /** Style of the button. */
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Breaks a label into lines: two words stand below each other; of more, the first two share a line. */

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { ListItemContent, ListItemSecondaryAction } from '@/kit/core/list/ListItem';
 import { Text } from '@/kit/core/Text';
@@ -14,7 +14,7 @@ export interface AccountSettingsItemContentProps {
   action?: ReactNode;
   onClick?: () => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 export function AccountSettingsItemContent({

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { FileSelect } from '@/kit/core/file/FileSelect';
 import { Image } from '@/kit/core/Image';
@@ -24,7 +24,7 @@ interface ProfileImageUploadProps {
   loading?: boolean;
   onSelect: (file: ChosenFile) => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const messages = defineMessages({

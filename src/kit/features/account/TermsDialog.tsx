@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { LDDateFormatter, MON_DATE_YEAR_FORMAT } from '@/config/format/LDDateFormatter';
 import { Button } from '@/kit/core/Button';
 import { Accordion } from '@/kit/core/content/Accordion';
@@ -25,7 +25,7 @@ export interface TermsDialogProps {
   terms: string;
   onAccept: () => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const TITLE_ID = 'terms-dialog-title';

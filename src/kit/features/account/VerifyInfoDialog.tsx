@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { object, string } from 'yup';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { DialogFormPage } from '@/kit/core/dialog/DialogFormPage';
@@ -30,7 +30,7 @@ export interface VerifyInfoDialogProps {
   onClose: () => void;
   onLearnMore: () => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const TITLE_ID = 'verify-info-dialog-title';

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Email } from '@/kit/core/icons/Email';
@@ -31,7 +31,7 @@ interface AuthProviderSelectionProps {
   /** Order of the providers, in place of the platform's own. */
   order?: readonly ProviderKey[];
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** All ways to sign in, one below the other. */

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { useOpeningKey } from '@/kit/core/dialog/useOpeningKey';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
@@ -30,7 +30,7 @@ export interface ConfirmCurrentEmailDialogProps {
   /** The e-mail was sent, or the confirmation was given up. */
   onClose: () => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Sends people a link that confirms their e-mail address. */

@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
@@ -19,7 +19,7 @@ interface ConfirmCurrentEmailFlowPageProps {
   /** Moves the main button to the bottom. */
   expandVertically?: boolean;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** One step of confirming an e-mail address. */

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
@@ -24,7 +24,7 @@ export interface ChatItemDetailProps {
   callForDetails?: boolean;
   onSeeItemDetails: () => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** What a conversation is about, beside it on a wide screen. */

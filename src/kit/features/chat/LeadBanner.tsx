@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { HelpButton } from '@/kit/core/form/HelpButton';
 import { CarBuyerProfile } from '@/kit/core/icons/CarBuyerProfile';
@@ -16,7 +16,7 @@ export interface LeadBannerProps {
   /** Texts in place of the usual ones. */
   labels?: { leadInfo?: string; readyToBuy?: string };
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Tells a seller of cars what is known of the buyer. */

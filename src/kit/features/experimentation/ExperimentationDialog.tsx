@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
 import { ExperimentationDetail } from './ExperimentationDetail';
@@ -9,7 +9,7 @@ import type { Experiment, ForcedExperiment } from './experiment';
 interface ExperimentationDialogProps extends Omit<ExperimentationListProps, 'onExperimentClicked'> {
   open: boolean;
   onSubmit: (values: ForcedExperiment) => void;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Looks through experiments and changes them one by one. The owner closes it and keeps what was chosen. */

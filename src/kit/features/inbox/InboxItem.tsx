@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { Box } from '@/kit/core/Box';
 import { Checkbox } from '@/kit/core/form/Choice';
@@ -49,7 +49,7 @@ export interface InboxItemProps {
   onCheckboxChange?: (item: InboxEntry) => void;
   onClick?: (item: InboxEntry) => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A conversation or a notification in a list of them. */

@@ -1,5 +1,5 @@
 import { type ComponentType, Fragment, type Ref, useState } from 'react';
-import { ScrollView, useWindowDimensions, type View } from 'react-native';
+import { ScrollView, useWindowDimensions, type ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';
@@ -23,7 +23,7 @@ export interface InboxTabProps {
   /** Stands at the end of the row with "Delete". */
   RightAction?: ComponentType<{ disabled: boolean }>;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const texts = { delete: 'Delete' };

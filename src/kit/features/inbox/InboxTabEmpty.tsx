@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { NotificationsOutlined } from '@/kit/core/icons/NotificationsOutlined';
 import { Text } from '@/kit/core/Text';
@@ -9,7 +9,7 @@ interface InboxTabEmptyProps {
   header: string;
   text: string;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 export function InboxTabEmpty({ header, text, testId, ref }: InboxTabEmptyProps) {

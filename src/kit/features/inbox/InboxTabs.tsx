@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { useIsDesktop } from '@/kit/core/hooks/useMediaQuery';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
@@ -26,7 +26,7 @@ export interface InboxTabsProps
   /** Called with each tab that is shown, also the first. */
   onActive: (tab: InboxTabKind) => void;
   loading?: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const kinds = ['messages', 'notifications'] as const;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Button } from '@/kit/core/Button';
 import type { InboxEntry } from './InboxItem';
 import type { InboxTabKind } from './InboxTab';
@@ -43,7 +43,7 @@ const notifications: InboxEntry[] = [
 const opener = 'Newest';
 
 function Inbox() {
-  const [anchor, setAnchor] = useState<View | null>(null);
+  const [anchor, setAnchor] = useState<ViewInstance | null>(null);
   const [open, setOpen] = useState(false);
   const [kept, setKept] = useState(messages);
   const tabs = { messages: kept, notifications, onActive: (_tab: InboxTabKind) => undefined };

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Text } from '@/kit/core/Text';
@@ -15,7 +15,7 @@ export interface ApplyButtonProps extends AccessibilityProps {
   onClick: () => void;
   loading?: boolean;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Applies to a job, and says beforehand where that leads. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -33,7 +33,7 @@ export interface FeedJobRowProps extends AccessibilityProps {
   /** Lines of the title. */
   numberOfLines?: number;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 interface Layout {

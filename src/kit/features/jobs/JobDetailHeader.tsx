@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { AccessibilityProps, View } from 'react-native';
+import type { AccessibilityProps, ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -23,7 +23,7 @@ export interface JobDetailHeaderProps extends AccessibilityProps {
   numberOfLines?: number;
   variant?: JobDetailHeaderVariant;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The head of a job's page. */

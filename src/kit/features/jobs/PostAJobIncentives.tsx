@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { JobEmptyState } from '@/kit/core/icons/JobEmptyState';
@@ -15,7 +15,7 @@ interface PostAJobIncentivesProps {
   jobIncentives?: readonly { heading: string; description: string }[];
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Why an employer should post a job here. */

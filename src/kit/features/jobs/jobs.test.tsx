@@ -1,9 +1,9 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
-import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { object, string } from 'yup';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { ApplyButton } from './ApplyButton';
 import { FeedJobRow, type FeedJobRowProps } from './FeedJobRow';
 import { JobDetailHeader, type JobDetailHeaderProps } from './JobDetailHeader';
@@ -135,7 +135,7 @@ describe('a posted job', () => {
 });
 
 it('asks for the data of a time period', async () => {
-  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
+  layOutAt(0, 0, 300, 48, 0, 0);
   const onSubmit = jest.fn();
   show(
     <ReportingDialog

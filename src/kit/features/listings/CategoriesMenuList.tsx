@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Accordion } from '@/kit/core/content/Accordion';
@@ -21,7 +21,7 @@ export interface CategoriesMenuListProps {
   /** Short rows, as in a filter. */
   dense?: boolean;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const SHOWN_AT_FIRST = 4;

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { ListItem, ListItemContent } from '@/kit/core/list/ListItem';
 import { Text } from '@/kit/core/Text';
@@ -17,7 +17,7 @@ interface CategoriesMenuListItemProps {
   dense?: boolean;
   onClick: (category?: MenuCategory) => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A category to choose. */

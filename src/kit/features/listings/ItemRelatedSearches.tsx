@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { ContentBlock, type ContentBlockProps } from '@/kit/core/content/ContentBlock';
 import { HorizontalScrollList } from '@/kit/core/list/HorizontalScrollList';
 import { Pill } from '@/kit/core/Pill';
@@ -14,7 +14,7 @@ interface Topic {
 export interface ItemRelatedSearchesProps extends Pick<ContentBlockProps, 'headingComponent' | 'testId'> {
   topics: readonly Topic[];
   onTopicClicked: (topic: Topic) => void;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** What people search for who look at such an item. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import {
   type EstimatedDelivery,
   formatEstimatedDeliveryDate,
@@ -18,7 +18,7 @@ export interface ItemShippingDetailProps {
   shippingPrice?: number | null;
   headingComponent?: TextProps['component'];
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const dollars = { style: 'currency', currency: 'USD' } as const;

@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
@@ -41,7 +41,7 @@ export interface ListingItemProps {
   onClick: () => void;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Height of the texts below the photo on small screens, for grids that work out their row heights. */

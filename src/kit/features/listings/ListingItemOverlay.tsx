@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { ShippingTruck } from '@/kit/core/icons/ShippingTruck';
 import { Pill } from '@/kit/core/Pill';
 import type { Cx } from '@/kit/core/theme/cx';
@@ -14,7 +14,7 @@ export interface ListingItemOverlayProps {
   onClick?: () => void;
   cx?: Cx;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A small mark on the photo of an item. */

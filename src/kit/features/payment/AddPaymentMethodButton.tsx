@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { Text as NativeText } from 'react-native';
+import type { TextInstance } from 'react-native';
 import { Link, type LinkProps } from '@/kit/core/Link';
 import { addPaymentMethodMessages as messages } from './addPaymentMethod.messages';
 
 interface AddPaymentMethodButtonProps extends Pick<LinkProps, 'onClick' | 'cx' | 'testId'> {
-  ref?: Ref<NativeText>;
+  ref?: Ref<TextInstance>;
 }
 
 /** Leads to the form for a card. */

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
 import {
@@ -18,7 +18,7 @@ interface ChangePaymentMethodDialogProps
     ChangePaymentMethodDialogAddProps {
   open: boolean;
   onClose: () => void;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const LEAST_HEIGHT = 576;

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Hidden } from '@/kit/core/Hidden';
 import { Text } from '@/kit/core/Text';
@@ -22,7 +22,7 @@ interface PaymentMethodItemProps {
   /** Text that marks the default card. */
   defaultString: string;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const endingIn = defineMessage({

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { Link } from '@/kit/core/Link';
@@ -31,7 +31,7 @@ interface PaymentMethodListItemProps {
   onSetAsDefault?: (id: string) => void;
   onDelete?: (id: string) => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A stored card with what can be done about it. */

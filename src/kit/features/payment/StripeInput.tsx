@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -20,7 +20,7 @@ export interface StripeInputProps {
   onError: (error: ProcessorError) => void;
   id?: string;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const placeholders: Record<CardFieldKind, string> = {

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { useDialogState } from '@/kit/core/dialog/useDialogState';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
@@ -8,7 +8,7 @@ import { LOCATION_DIALOG_TITLE_ID } from './LocationErrorPage';
 
 export interface LocationDialogProps extends Omit<LocationDialogPagesProps, 'page' | 'setPage'> {
   open: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const MOST_HEIGHT = 650;

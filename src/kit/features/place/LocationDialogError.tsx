@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { LOCATION_DIALOG_TITLE_ID, LocationErrorPage } from './LocationErrorPage';
 
@@ -7,7 +7,7 @@ interface LocationDialogErrorProps {
   open: boolean;
   onClose: () => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Takes the place of a dialog that asked for the device's location in vain. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { readDay } from '@/config/format/readDay';
 import { Avatar } from '@/kit/core/avatar/Avatar';
@@ -23,7 +23,7 @@ export interface ProfileCardProps extends ProfileCardActionsProps {
   verification?: SellerVerification | null;
   size?: keyof typeof sizes;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const sizes = { large: 96, extraLarge: 128 } as const;

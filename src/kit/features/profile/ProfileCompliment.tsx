@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { formatShortNumber } from '@/config/format/numbers';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
@@ -10,7 +10,7 @@ export interface ProfileComplimentProps {
   count: number;
   text: string;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Something that others have praised. Screen readers get it in words from whoever lists it. */

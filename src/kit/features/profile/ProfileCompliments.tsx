@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { CollapsibleButton } from '@/kit/core/content/CollapsibleButton';
 import { Hidden } from '@/kit/core/Hidden';
@@ -20,7 +20,7 @@ export interface ProfileComplimentsProps {
   compliments: readonly Compliment[];
   headingComponent?: TextProps['component'];
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const SHOWN_ON_PHONES = 4;

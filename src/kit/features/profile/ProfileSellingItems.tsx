@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { BuyingOutlined } from '@/kit/core/icons/BuyingOutlined';
@@ -11,7 +11,7 @@ import { sellingItemsMessages as messages } from './profileSections.messages';
 export interface ProfileSellingItemsProps {
   headingComponent?: keyof typeof nextHeadings;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const nextHeadings = { h1: 'h2', h2: 'h3', h3: 'h4', h4: 'h5' } as const;

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, use } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { RadioMark } from '@/kit/core/form/Choice';
@@ -28,7 +28,7 @@ export interface ProductSelectorProps<Value> {
   /** Price and the like, shown below the title. */
   children?: ReactNode;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** One offer of several; stands in a `ProductSelectorGroup` or in a box with the role "radiogroup". */

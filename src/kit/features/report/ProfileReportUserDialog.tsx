@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { getWebsiteUrl } from '@/config/environment';
 import { HelpArticleId } from '@/config/HelpArticleId';
 import { Avatar } from '@/kit/core/avatar/Avatar';
@@ -57,7 +57,7 @@ interface UserReportStepsProps {
 
 export interface ProfileReportUserDialogProps extends UserReportStepsProps {
   open: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const TITLE_ID = 'report-user-dialog-title';

@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { BoxProps } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { Dialog } from '@/kit/core/dialog/Dialog';
@@ -39,7 +39,7 @@ interface ItemReportStepsProps {
 export interface ReportItemDialogProps extends ItemReportStepsProps {
   open: boolean;
   cx?: BoxProps['cx'];
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Reports an item or a job. Its owner sends the report. */

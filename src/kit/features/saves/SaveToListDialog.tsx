@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { DialogPage } from '@/kit/core/dialog/DialogPage';
@@ -25,7 +25,7 @@ export interface SaveToListDialogProps {
   /** The owner saves the item in the list, or takes it out. */
   onSelected: (list: SavedListRecord) => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const TITLE_ID = 'save-to-list-dialog-title';

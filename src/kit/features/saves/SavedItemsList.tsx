@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Image } from '@/kit/core/Image';
 import { Pill } from '@/kit/core/Pill';
@@ -22,7 +22,7 @@ export interface SavedItemsListProps {
   /** Null for items that can't be taken away. */
   onDelete: ((item: SavedItem) => void) | null;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** What is saved in a list. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { CreateListRow } from './CreateListRow';
 import { ListPicture } from './ListPicture';
@@ -16,7 +16,7 @@ export interface SavedListProps {
   /** Null for lists that can't be taken away. The quick-save list never can. */
   onDelete: ((list: SavedListRecord) => void) | null;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The lists in which somebody saves items. */

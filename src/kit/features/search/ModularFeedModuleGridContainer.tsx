@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Grid } from '@/kit/core/Grid';
@@ -20,7 +20,7 @@ export interface ModularFeedModuleGridContainerProps
   title?: string;
   /** On phones, a link below the tiles as well. */
   seeMoreCtaEnabled?: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** The tiles, as items of a `Grid`. */
   children: ReactNode;
 }

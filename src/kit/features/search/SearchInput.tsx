@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput, TextInputProps, View } from 'react-native';
+import type { TextInputInstance, TextInputProps, ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
@@ -36,8 +36,8 @@ export interface SearchInputProps
   suffix?: ReactNode;
   cx?: Cx;
   testId?: string;
-  inputRef?: Ref<TextInput>;
-  ref?: Ref<View>;
+  inputRef?: Ref<TextInputInstance>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A search field of one line. What is searched for belongs to the screen around it. */

@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box, type BoxProps } from '@/kit/core/Box';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import { GreenCheck } from '@/kit/core/icons/GreenCheck';
@@ -35,7 +35,7 @@ interface IconVerificationStatusProps extends BoxProps {
   icon: ReactElement;
   status: Status;
   title: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** The icon of one verification with the mark of its status. The title of one that is still open reads as a link. */

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { HIGH_INTENT_BUYER, LEAD_INFO } from '@/data/transforms/visualTags';
 import { Box } from '@/kit/core/Box';
 import { type LocalSVGSource, resizeIcon } from '../icons/createLDIcon';
@@ -36,7 +36,7 @@ interface LDDiscussionVisualTagItemProps {
 export function LDDiscussionVisualTagItem({ tag, baseTestID = 'ucl' }: LDDiscussionVisualTagItemProps) {
   const { formatMessage } = useIntl();
   const { showTooltip } = useTooltip();
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const look = CHAT_TOOLTIP_TAG_MAP.get(tag.tag);
   if (!look) return null;
   const { icon, tooltip } = look;

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
@@ -8,7 +8,7 @@ import { type TooltipRequest, useTooltip } from './useTooltip';
 
 function Anchor({ content, ...options }: Omit<TooltipRequest, 'clickComponent'>) {
   const { showTooltip } = useTooltip();
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const open = () => anchor.current && showTooltip({ ...options, content, clickComponent: anchor.current });
   return (
     <Box ref={anchor} cx={{ alignSelf: 'flex-end' }}>

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useRef } from 'react';
 import { IntlProvider } from 'react-intl';
-import { Pressable, View } from 'react-native';
+import { Pressable, View, type ViewInstance } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Text } from '@/kit/core/Text';
 import { LDTooltipProvider } from './LDTooltipProvider';
@@ -13,7 +13,7 @@ let anchorWidth = 20;
 
 function Opener(options: Options) {
   const { showTooltip } = useTooltip();
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const open = () => {
     const clickComponent = anchor.current;
     if (!clickComponent) return;

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { TooltipShift } from '@/kit/core/tooltip/placeTooltip';
 
 /** The room of the text; margins in base margins. */
@@ -12,7 +12,7 @@ export interface TooltipLook {
 
 export interface TooltipRequest extends TooltipShift, TooltipLook {
   /** Element that the tooltip points at. */
-  clickComponent: View;
+  clickComponent: ViewInstance;
   content: string;
   /** A "primary" one stays until it is closed, a "highlight" hides by itself after a while. */
   type?: 'primary' | 'highlight';

@@ -1,5 +1,5 @@
-import { Onfido } from '@onfido/react-native-sdk';
 import { onfido } from './onfido';
+import { Onfido } from './onfidoSdk';
 
 jest.mock('@onfido/react-native-sdk', () => {
   // Each of its words stands for itself.

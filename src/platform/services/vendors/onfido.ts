@@ -1,3 +1,4 @@
+import type { IdentityCheck } from '../identityCheck';
 import {
   Onfido,
   OnfidoCaptureType,
@@ -5,8 +6,7 @@ import {
   OnfidoDocumentType,
   OnfidoNFCOptions,
   OnfidoTheme,
-} from '@onfido/react-native-sdk';
-import type { IdentityCheck } from '../identityCheck';
+} from './onfidoSdk';
 
 /** Error codes of people who leave the check. Not agreeing to it counts as leaving. */
 const codesOfLeaving: readonly unknown[] = [

@@ -1,7 +1,7 @@
 import type { Stripe, StripeElementStyle, StripeError } from '@stripe/stripe-js';
 import { loadStripe } from '@stripe/stripe-js/pure';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type {
   CardElementProps,
   CardFieldChange,
@@ -26,7 +26,7 @@ interface StripeCardFieldProps extends CardElementProps {
 }
 
 function StripeCardField({ group, fields, kind, label, testId, ...props }: StripeCardFieldProps) {
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const create = useEffectEvent(() => {
     const settings = { placeholder: props.placeholder, style: toStripeStyle(props.options) };
     // Stripe's types differ for each kind of field; what is used here is the same.

@@ -1,6 +1,6 @@
 import { useId, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import type { FilterSelectionOption } from '@/kit/core/filter/FilterSelectionInput';
@@ -52,7 +52,7 @@ interface TimeListProps {
 function TimeList({ title, value, options, onChange }: TimeListProps) {
   const styles = useStyles();
   const titleId = useId();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const chosen = options.findIndex((option) => option.value === value);
 
   /** Begins with the present choice in the middle. */

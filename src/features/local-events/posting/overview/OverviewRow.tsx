@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -19,7 +19,7 @@ interface OverviewRowProps {
   /** Opens the screen on which it is filled in. */
   onClick: () => void;
   testId: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** Summary of what has been filled in. */
   children?: ReactNode;
 }

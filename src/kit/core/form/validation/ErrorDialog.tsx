@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Button, type ButtonProps } from '../../Button';
 import { Dialog, type DialogProps } from '../../dialog/Dialog';
 import { DialogActions } from '../../dialog/DialogActions';
@@ -30,7 +30,7 @@ export interface ErrorDialogProps extends Pick<DialogProps, 'open' | 'testId' | 
   defaultActionTitle?: string;
   /** False leaves it to the owner to close the dialog, whatever is pressed. */
   dismissible?: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 const TITLE_ID = 'errorDialogTitle';

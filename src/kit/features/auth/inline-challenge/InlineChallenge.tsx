@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { useOpeningKey } from '@/kit/core/dialog/useOpeningKey';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
@@ -34,7 +34,7 @@ export interface InlineChallengeProps {
   onNoAccess: () => void;
   onHelp: () => void;
   testId?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Has people prove by a code that they are who they say. Its owner sends the code and checks it. */
