@@ -18,6 +18,7 @@ const app = {
     '\\.woff2$': '<rootDir>/jest/asset.js',
     '^@gorhom/bottom-sheet$': '<rootDir>/jest/bottomSheet.js',
     '^@testing-library/react-native$': '<rootDir>/jest/testingLibrary.js',
+    '/(installUIRuntimeBindings|useEnsureGestureHandlerRootView)$': '<rootDir>/jest/gestures.js',
     '/checkSerializable\\.js$': '<rootDir>/jest/checkSerializable.js',
   },
   ...ignored,

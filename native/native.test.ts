@@ -74,14 +74,6 @@ test('an iPhone leaves it to the app to ask about photos that somebody has not s
   expect(development.info.PHPhotoLibraryPreventAutomaticLimitedAccessAlert).toBe(true);
 });
 
-test('an iPhone never asks whether a picked photo is a live one', () => {
-  const [, asked = '', unasked] = /\.sub\(\s+'(.*?)',\s+'(.*?)'/.exec(development.read('ios/Podfile')) ?? [];
-  const picker = readFileSync('node_modules/expo-image-picker/ios/MediaHandler.swift', 'utf8');
-  // An install of the pods on this machine has changed it already.
-  expect(picker.replace(asked, unasked ?? '')).toContain(`if ${unasked} {`);
-  expect(unasked).toMatch(/^options\.mediaTypes/);
-});
-
 test('an iPhone has the code that asks for each permission', () => {
   const [, list = ''] = /setup_permissions\(\[(.*?)\]\)/s.exec(development.read('ios/Podfile')) ?? [];
   expect(list.match(/\w+/g)).toEqual([
@@ -123,13 +115,6 @@ test('Android forgets a link once it is used, and notes the one that comes next'
     /isFromRecents = .*LAUNCHED_FROM_HISTORY.*savedInstanceState != null \|\| isFromRecents\) \{\s+intent = .*super\.onCreate\(null\)$/s,
   );
   expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{.*?post \{.*?setIntent\(intent\)\s+super/s);
-});
-
-test('Android tells packages of an activity’s end before the next one is there', () => {
-  const activity = development.read('android/app/src/main/java/test/lindora/app/MainActivity.kt');
-  expect(activity).toMatch(
-    /fun onDestroy\(\) \{.*?reactHost\?\.onHostDestroy\(this\)\s+super\.onDestroy\(\)/s,
-  );
 });
 
 test('links of the website and the link service open the app', () => {

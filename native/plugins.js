@@ -23,8 +23,6 @@ module.exports = ({ isDevelopment }) => [
   ...plugins,
   ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
   './native/withOneUsePerLink',
-  './native/withLastingPickers',
-  './native/withLivePhotosUnasked',
   './native/withMicrophoneText',
   './native/withoutBackup',
   './native/withoutUnusedPackages',

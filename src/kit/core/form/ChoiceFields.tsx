@@ -1,6 +1,6 @@
 import { useField } from 'formik';
 import { type ReactNode, type Ref, useEffect } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Box } from '../Box';
 import { useForwardRef } from '../hooks/useForwardRef';
 import { Text } from '../Text';
@@ -105,7 +105,7 @@ export interface SwitchFieldProps extends BoundFrame {
   disabled?: boolean;
   autoFocus?: boolean;
   /** The switch itself; `ref` is the frame around it. */
-  inputRef?: Ref<View>;
+  inputRef?: Ref<ViewInstance>;
 }
 
 export function SwitchField({
