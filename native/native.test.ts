@@ -206,3 +206,22 @@ test('the first picture and the fonts are part of the build', () => {
   );
   expect(info.UIAppFonts).toEqual(['Lato_400Regular.ttf', 'Lato_700Bold.ttf']);
 });
+
+test('Xcode and Gradle pack the app with the Node that has written their projects', () => {
+  expect(development.read('ios/.xcode.env')).toContain(`NODE_BINARY="${process.execPath}"`);
+  const [, settings = ''] = /^react \{(.*?)^\}/ms.exec(development.read('android/app/build.gradle')) ?? [];
+  expect(settings).toContain(`\n    nodeExecutableAndArgs = ["${process.execPath}"]\n`);
+});
+
+test('an iPhone’s app has a scene, which hands it links and notifications', () => {
+  expect(development.info.UIApplicationSceneManifest).toMatchObject({
+    UISceneConfigurations: {
+      UIWindowSceneSessionRoleApplication: [
+        { UISceneDelegateClassName: expect.stringContaining('SceneDelegate') },
+      ],
+    },
+  });
+  expect(development.read('ios/Lindora/SceneDelegate.swift')).toContain(
+    'class SceneDelegate: ExpoAppSceneDelegate',
+  );
+});

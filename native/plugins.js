@@ -24,6 +24,7 @@ module.exports = ({ isDevelopment }) => [
   ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
   './native/withOneUsePerLink',
   './native/withMicrophoneText',
+  './native/withOwnNode',
   './native/withoutBackup',
   './native/withoutUnusedPackages',
   ['expo-splash-screen', { backgroundColor: brand, image: './native/images/sign.png', imageWidth: 240 }],
