@@ -8,6 +8,7 @@ export function createAdRegistry() {
   const trackingUrls = new Map<string, string>();
   const reloads = new Map<string, ReloadEntry>();
   let areAllMarked = false;
+  let lostReports: (() => void)[] = [];
 
   return {
     /**
@@ -23,6 +24,16 @@ export function createAdRegistry() {
       trackingUrls.delete(url);
     },
     hasTrackingUrl: (url: string): boolean => trackingUrls.has(url),
+    /** Keeps a report that didn't get through: the lists in which ads are seen name each ad only once. */
+    keepLostReport(repeat: () => void): void {
+      lostReports.push(repeat);
+    },
+    /** Sends what was lost, now that something has got through. */
+    repeatLostReports(): void {
+      const reports = lostReports;
+      lostReports = [];
+      for (const repeat of reports) repeat();
+    },
     getTrackingUrlDescription: (url: string): string | undefined => trackingUrls.get(url),
 
     /** False for an ad that is known already. */

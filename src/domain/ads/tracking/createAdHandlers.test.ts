@@ -40,6 +40,32 @@ test('an advertiser hears of an impression once, and again only if the first cal
   expect(events()).toEqual(['viewable_impression_failed', 'viewable_impression']);
 });
 
+test('impressions that were lost with the connection follow once another gets through', async () => {
+  const ad = (name: string) => ({ ldAdId: name, viewableImpressionUrls: [`https://ads.test/${name}`] });
+  call.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  await see(ad('a'));
+  await see(ad('b'));
+  expect(called()).toHaveLength(2);
+  await see(ad('c'));
+  await settled();
+  expect(called().slice(2)).toEqual(['https://ads.test/c', 'https://ads.test/a', 'https://ads.test/b']);
+  await see(ad('d'));
+  await see(ad('a'));
+  expect(called()).toHaveLength(6);
+});
+
+test('an address that never answers is given up', async () => {
+  call.mockImplementation(async (url) => {
+    if (url === SEEN) throw new Error('blocked');
+  });
+  await see(viewable);
+  for (const name of ['1', '2', '3', '4', '5']) {
+    await see({ viewableImpressionUrls: [`https://ads.test/${name}`] });
+    await settled();
+  }
+  expect(called().filter((url) => url === SEEN)).toHaveLength(4);
+});
+
 test.each([
   ['once', AdTileType.BingTileAd, 1],
   ['each time for Google, which counts by itself', AdTileType.GoogleDisplayTileAd, 2],

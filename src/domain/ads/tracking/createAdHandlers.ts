@@ -18,6 +18,9 @@ export type LogAdEvent = (
   errorMessage?: string,
 ) => void;
 
+/** An address that never answers is given up in the end. */
+const MOST_REPEATS = 3;
+
 async function call(url: string | null | undefined) {
   const address = secureAddress(url);
   if (!address) throw new Error('This is no address of a page');
@@ -45,13 +48,15 @@ const describe = ({ trackableAd, ...payload }: AdTrackingPayload) => ({
 export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, log: LogAdEvent) {
   const lastClicks = new Map<string, number>();
 
-  /** Impressions: each address hears of one in a run of the app, unless its call failed. */
+  /** Impressions: each address hears of one in a run of the app, also if its first calls were lost. */
   async function reportOnce(
     url: string,
-    { trackableAd, onImpressionError }: AdTrackingPayload,
+    payload: AdTrackingPayload,
     eventType: string,
     isRepeated = false,
+    repeatsLeft = MOST_REPEATS,
   ) {
+    const { trackableAd, onImpressionError } = payload;
     const { ldAdId, adNetwork } = trackableAd;
     if (!registry.addTrackingUrl(url, ldAdId ?? undefined) && !isRepeated) return;
     try {
@@ -61,8 +66,11 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
       });
       await call(url);
       log(ldAdId, adNetwork, eventType);
+      registry.repeatLostReports();
     } catch (error) {
       registry.removeTrackingUrl(url);
+      if (repeatsLeft > 0)
+        registry.keepLostReport(() => void reportOnce(url, payload, eventType, isRepeated, repeatsLeft - 1));
       onImpressionError?.(error);
       log(ldAdId, adNetwork, `${eventType}_failed`, messageOf(error));
       LDAnalyticsAds.trackFailedImpression({
