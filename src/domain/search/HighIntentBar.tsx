@@ -1,3 +1,4 @@
+import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { HorizontalScrollList } from '@/kit/core/list/HorizontalScrollList';
 import type { Cx } from '@/kit/core/theme/cx';
@@ -10,6 +11,8 @@ interface Shortcut extends HighIntentItem {
 
 export interface HighIntentBarProps {
   items: readonly Shortcut[];
+  /** Keeps the row's place while the searches are on their way: what follows would slide down under a finger. */
+  loading?: boolean;
   analyticsElementName: string;
   onSelectionPressed: (item: HighIntentItem, index: number) => void;
   cx?: Cx;
@@ -19,6 +22,7 @@ export interface HighIntentBarProps {
 /** Popular searches in a row. */
 export function HighIntentBar({
   items,
+  loading = false,
   analyticsElementName,
   onSelectionPressed,
   cx,
@@ -29,7 +33,7 @@ export function HighIntentBar({
     elementName: analyticsElementName,
     items,
   });
-  if (items.length === 0) return null;
+  if (items.length === 0) return loading && <Box cx={[styles.room, cx]} />;
   return (
     <HorizontalScrollList cx={[styles.root, cx]} testId={testId}>
       {items.map((item, index) => (
@@ -48,4 +52,7 @@ export function HighIntentBar({
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ root: { padding: spacing(1, 2) } }));
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { padding: spacing(1, 2) },
+  room: { height: 32 + 2 * spacing(1) },
+}));

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { forceExperiments } from '@/config/experiments/experimentClient';
 import { refusal } from '@/data/testing/fakeServer';
 import { emitSellingEvent } from '@/domain/selling/sellingEvents';
@@ -14,6 +15,7 @@ import { SellerPerformanceSummaryDocument } from '@/graphql/generated/seller-per
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MyListingsRoute } from '@/navigation/routes/selling';
+import { selectPromotionOffered, setPromotionOffered } from '@/state/slices/myListings';
 import { store } from '@/state/store';
 import { MyListingsScreen } from './MyListingsScreen';
 import { MyListingsV2Screen } from './MyListingsV2Screen';
@@ -28,6 +30,7 @@ interface Thing {
 
 /** What the seller has, as the server knows it. */
 let things: Thing[];
+let isWorthPromoting: boolean;
 
 const createThings = (count: number): Thing[] =>
   Array.from({ length: count }, (_, index) => ({
@@ -48,6 +51,7 @@ const summary = (totalCount: number) => ({
 beforeEach(() => {
   forceExperiments({});
   things = createThings(3);
+  isWorthPromoting = false;
   server.answer(SellerPerformanceSummaryDocument, summary(0));
   server.answer(FetchMyListingsDataDocument, ({ filters, nextPageCursor }) => {
     const read = (name: string) => [filters].flat().find((one) => one?.key === name)?.value ?? '';
@@ -67,6 +71,7 @@ beforeEach(() => {
           state: ListingState.Listed,
           viewCount: 3,
           discussionCount: 1,
+          itemActions: { promos: isWorthPromoting ? [{}] : [] },
         })),
       },
     };
@@ -265,4 +270,33 @@ it('lets sellers ask again for numbers that could not be loaded', async () => {
   server.answer(SellerPerformanceSummaryDocument, summary(0));
   await userEvent.press(failure);
   expect(await screen.findByText('1.2K')).toBeVisible();
+});
+
+/** Heights above the list: of the line that always stands there, and of the offer. */
+const [LINE, OFFER] = [8, 48];
+
+it.each([
+  [false, false, LINE, LINE],
+  [false, true, LINE, undefined],
+  [true, true, OFFER, undefined],
+])('offered last time %s, now %s: the room above the list is %s, then %s', async (was, is, before, after) => {
+  forceExperiments({ sell_vantaro_my_listings_banner: { showSellMoreSellFasterBanner: true } });
+  store.dispatch(setPromotionOffered(was));
+  isWorthPromoting = is;
+  const answer = server.handlers.FetchMyListingsData;
+  let arrive = () => {};
+  server.handlers.FetchMyListingsData = async (request) => {
+    await new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    return answer?.(request) ?? {};
+  };
+  const readRoom = () =>
+    StyleSheet.flatten(screen.queryByTestId('MyListingsPromotionRoom')?.props.style)?.height;
+  await open();
+  expect(readRoom()).toBe(before);
+  await act(async () => arrive());
+  await row(0);
+  expect(readRoom()).toBe(after);
+  expect(selectPromotionOffered(store.getState())).toBe(is);
 });

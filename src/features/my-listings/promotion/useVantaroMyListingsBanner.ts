@@ -18,8 +18,6 @@ export function useVantaroMyListingsBanner({ listings = [] }: { listings?: reado
   return {
     listingToPromote,
     showSellMoreSellFasterBanner: canShow && config.get('showSellMoreSellFasterBanner'),
-    /** Until the listings are known, its room is kept. */
-    mayShowSellMoreSellFasterBanner: config.get('showSellMoreSellFasterBanner'),
     isNewVantaroLandingPage: config.get('newVantaroLandingPage'),
   };
 }

@@ -70,6 +70,7 @@ export function ForbiddenRequestScreen({
 }
 
 const useStyles = makeStyles(({ palette }) => ({
-  root: { flex: 1, justifyContent: 'center', backgroundColor: palette.background.default },
+  /** Above the outline of Home, which covers the screen until there is something to see. */
+  root: { flex: 1, zIndex: 1, justifyContent: 'center', backgroundColor: palette.background.default },
   map: { width: 144, height: 144 },
 }));
