@@ -21,12 +21,13 @@ export function ItemDetailBasicInfo() {
   const facts = getItemFacts(listing, { isPromoted: screenParams.isPromoted ?? false, daysLimit });
   const canAskCommunity = useCanAskCommunityAboutItems();
   const { isAutosPost, vehicleAttributes } = listing;
+  const isPromoted = screenParams.isPromoted && !listing.isSold && !listing.isUnlisted && !listing.isRemoved;
   if (!facts) return null;
   return (
     <Box cx={[common.container, styles.root]}>
       <ItemInfo
         headingComponent="h1"
-        promotedCTA={canAskCommunity && screenParams.isPromoted && <ListingDetailPromotedCta isInline />}
+        promotedCTA={canAskCommunity && isPromoted && <ListingDetailPromotedCta isInline />}
         item={{ ...facts, onGoodDealBadgePress: logGoodDealBadgeClick }}
         details={
           isAutosPost &&
