@@ -47,10 +47,12 @@ const soldBike = {
 const answer = (looseTiles: object[], more: object = {}) =>
   answerQuery(GetModularFeedDocument, { modularFeed: { looseTiles, ...more } }, { input: {} });
 
+const trackTile = jest.fn();
+
 const Results = () => (
   <LDScreenProvider screenName="Search">
     <FeedProvider>
-      <LegacyFeedGrid />
+      <LegacyFeedGrid trackFeedTileInteracted={trackTile} />
     </FeedProvider>
   </LDScreenProvider>
 );
@@ -72,7 +74,7 @@ const open = () =>
     </Provider>,
   );
 
-const press = async (name: string) => {
+const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', { name });
   await act(async () => fireEvent.press(button));
 };
@@ -103,6 +105,17 @@ test('a tile tells what is sold, for how much and where, and opens it with what 
     'tile_clicked_event',
     expect.objectContaining({ listing_id: '1-a', feed_index: 1, search_id: 's', user_type: 'consumer' }),
   );
+});
+
+test('a job among the results is reported like an item, and its click logged once', async () => {
+  const job = { jobId: 'job-1', title: 'Bike mechanic' };
+  const tile = { __typename: 'ModularFeedTileJob', tileId: 'job-1', tileType: 'JOB', job };
+  server.handlers.GetModularFeed = () => answer([lamp, tile]);
+  jest.spyOn(navigationRef, 'navigate').mockReturnValue();
+  open();
+  await press(/Bike mechanic/);
+  expect(trackTile.mock.calls).toEqual([[1, 'job-1']]);
+  expect(jest.mocked(logEvent).mock.calls.filter(([name]) => name === 'tile_clicked_event')).toHaveLength(1);
 });
 
 test('a failed feed can be tried again', async () => {
