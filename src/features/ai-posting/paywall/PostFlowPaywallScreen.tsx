@@ -13,6 +13,8 @@ import { usePurchasePost } from '@/domain/purchase/PurchasePostContext';
 import { paywallMessages } from '@/domain/purchase/paywall.messages';
 import { toPaywallTiles } from '@/domain/purchase/paywallTiles';
 import { isContactSalesSelected, isSubscription, optionKey } from '@/domain/purchase/purchaseOptions';
+import { restoreMessages } from '@/domain/purchase/restore.messages';
+import { useRestorePurchases } from '@/domain/purchase/useRestorePurchases';
 import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
@@ -46,6 +48,7 @@ export function PostFlowPaywallScreen() {
   const { item, bottomSheetIndex } = usePhoenixPostFlow();
   const fee = usePurchasePost();
   const postAndReport = usePostAndReport(screen_name);
+  const restore = useRestorePurchases();
   const [showsAll, setShowsAll] = useState(false);
   useBackWithinSheet();
   useLogOnce(() => phoenixTrackers.trackPhoenixUIShowEvent(PaywallOptions, { screen_name }));
@@ -100,6 +103,9 @@ export function PostFlowPaywallScreen() {
             </Link>
           )}
         </Box>
+        <Link variant="tertiaryBody2" cx={{ textAlign: 'center' }} onClick={restore}>
+          {formatMessage(restoreMessages.purchases)}
+        </Link>
       </BottomSheetScrollView>
       <ScreenFooter gutter topBorder bottomInset cx={styles.footer}>
         <Button variant="primary" size="large" fullWidth loading={loading} onClick={payAndPost}>
