@@ -1,4 +1,4 @@
-import { isCovered } from '@/kit/core/hooks/useCloseOnBackKey';
+import { isBackKeyTaken } from '@/kit/core/hooks/useCloseOnBackKey';
 import { navigationRef } from '@/navigation/navigationRef';
 import { back } from '@/platform/screen/back';
 import { pressBack } from '@/platform/screen/back.web';
@@ -11,13 +11,13 @@ export function answerBackKey() {
     return true;
   });
 
-  // Browsers' own Back would move the page below an open sheet or dialog. They let it be held up only once after each
-  // press in the page, so that nobody is locked in.
+  // Browsers' own Back would move the page below an open sheet, dialog or spinner. They let it be held up only once
+  // after each press in the page, so that nobody is locked in.
   const history = globalThis.navigation;
   history?.addEventListener('navigate', (event) => {
     const { navigationType, userInitiated, cancelable, destination } = event;
     const isBack = navigationType === 'traverse' && destination.index < (history.currentEntry?.index ?? 0);
-    if (!isBack || !userInitiated || !cancelable || !isCovered()) return;
+    if (!isBack || !userInitiated || !cancelable || !isBackKeyTaken()) return;
     event.preventDefault();
     // Chrome counts a second step back from the page that the held-up one aimed at, until it has noticed. So ours
     // comes a turn later.

@@ -1,13 +1,14 @@
 import { toNationalNumber } from '@/config/format/phone';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useFacebookConnect } from '@/domain/session/useFacebookConnect';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   useChangePhoneNumberConfirmMutation,
   useChangePhoneNumberMutation,
   useVerifyLocationMutation,
 } from '@/graphql/generated/account';
 import type { VerificationItem } from '@/kit/features/verification/verificationKinds';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useAccountVerificationNavigation } from './useAccountVerificationNavigation';
 
 /** Only numbers of the United States can be verified. */
@@ -27,23 +28,25 @@ function explain(requestError: unknown) {
 
 export type VerificationError = ReturnType<typeof explain>;
 
-const presentError = (error: unknown) => LDCommonNavs.presentError({ error });
-
 /** What people do to show who they are, and the way from each verification to its flow. */
 export function useAccountVerificationActions() {
   // Codes and phone numbers stay out of the cache.
   const [change, changing] = useChangePhoneNumberMutation({ fetchPolicy: 'no-cache' });
   const [confirm, confirming] = useChangePhoneNumberConfirmMutation({ fetchPolicy: 'no-cache' });
   const [verifyPlace] = useVerifyLocationMutation();
-  const facebook = useFacebookConnect({ onError: presentError });
+  const openOnTop = useOpenOnTop();
+  const presentError = usePresentError();
+  const facebook = useFacebookConnect({ onError: (error) => presentError({ error }) });
   const navigation = useAccountVerificationNavigation();
 
   async function connectFacebook() {
     const { success } = await facebook.connectFacebook();
     if (!success) return;
-    navigation.navigateToAccountVerificationStatus({
-      verificationType: { type: 'facebook', status: 'verified' },
-    });
+    openOnTop(() =>
+      navigation.navigateToAccountVerificationStatus({
+        verificationType: { type: 'facebook', status: 'verified' },
+      }),
+    );
   }
 
   return {

@@ -10,7 +10,7 @@ import { PhoneValidator } from '@/kit/native/validation/validators';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import type { AccountChallenge } from '@/navigation/routes/accountChallenge';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { useHasLeft } from '@/navigation/useHasLeft';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useEmailChallenge } from './useEmailChallenge';
 
 const validators = [PhoneValidator];
@@ -22,7 +22,7 @@ export function useEmailedCode(challenge: AccountChallenge) {
   const { refusal, refuse } = useRefusal(phoneNumber);
   const { error: invalid, validate } = useValidated(validators);
   const sendCode = useEmailChallenge();
-  const hasLeft = useHasLeft();
+  const openOnTop = useOpenOnTop();
 
   const trackSend = (succeeded: boolean) =>
     LdAnalyticsAuthShared.trackOTPUiEventClick(
@@ -36,12 +36,13 @@ export function useEmailedCode(challenge: AccountChallenge) {
     try {
       const mfaResponse = await sendCode(phoneNumber);
       trackSend(true);
-      if (hasLeft()) return;
-      LDNavigation.navigateToRoute(LDNavigableRoute.EmailChallenge, {
-        ...challenge,
-        mfaResponse,
-        phoneNumber,
-      });
+      openOnTop(() =>
+        LDNavigation.navigateToRoute(LDNavigableRoute.EmailChallenge, {
+          ...challenge,
+          mfaResponse,
+          phoneNumber,
+        }),
+      );
     } catch (error) {
       trackSend(false);
       refuse(phoneNumber, GraphGQLErrorParser(error).message);

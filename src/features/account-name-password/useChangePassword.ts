@@ -13,6 +13,7 @@ import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { changePasswordMessages as messages } from './changePassword.messages';
 
 const { GotIt, Submit, Success } = AuthScreenElement;
@@ -33,12 +34,13 @@ export function useChangePassword({ current, next, confirmation }: Passwords) {
   const [changePassword] = useChangePasswordMutation({ fetchPolicy: 'no-cache' });
   const wrongCurrent = useRefusal(current);
   const mismatch = useRefusal(confirmation);
+  const openOnTop = useOpenOnTop();
   const presentError = usePresentError();
 
   function showConfirmationDialog() {
     trackShow(Success, AnalyticsElementType.Dialogue);
     trackShow(GotIt);
-    LDNavigation.performWhenAvailable(() =>
+    openOnTop(() =>
       LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
         title: formatMessage(messages.successTitle),
         body: formatMessage(messages.successBody),

@@ -3,6 +3,7 @@ import { useProxiedNumber } from '@/domain/listing/useProxiedNumber';
 import { useAction } from '@/frame/useAction';
 import { useCallPhoneNumber } from '@/frame/useCallPhoneNumber';
 import { useAuthNavigation } from '@/navigation/useAuthNavigation';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useIsLoggedIn } from '@/state/session/session';
 import { useItemDetailData } from './ItemDetailDataContext';
 
@@ -16,10 +17,12 @@ export function useClickToCallAction() {
   const { sendNudgeIfNoThreadAvailable } = useDoGetCarBuyerProfileAction(listing.listingId ?? '');
   const { showCallDialog } = useCallPhoneNumber({ onCall: sendNudgeIfNoThreadAvailable });
 
+  const openOnTop = useOpenOnTop();
+
   const { run, loading } = useAction(async () => {
     if (!isLoggedIn) return navigateToAuth();
     const number = await getProxiedNumber(listing.ownerId ?? '');
-    if (number) await showCallDialog(number);
+    if (number) openOnTop(() => showCallDialog(number));
   });
   return { handleClickToCall: () => run(), isCalling: loading };
 }

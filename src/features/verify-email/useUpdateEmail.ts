@@ -12,6 +12,7 @@ import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import type { AccountChallenge } from '@/navigation/routes/accountChallenge';
 import { LDNavigableRoute, type VerifyEmailParams } from '@/navigation/routes/LDNavigableRoute';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { useConfirmationDialog } from './useConfirmationDialog';
 import { verifyEmailMessages as messages } from './verifyEmail.messages';
@@ -23,6 +24,7 @@ export function useUpdateEmail({ verified, onComplete }: VerifyEmailParams) {
   const { navigateToAccountVerificationStatus } = useAccountVerificationNavigation();
   const [changeEmail] = useChangeEmailMutation();
   const showConfirmationDialog = useConfirmationDialog(onComplete);
+  const closeScreen = useCloseScreen();
   const hasLeft = useHasLeft();
   const presentError = usePresentError();
 
@@ -31,8 +33,9 @@ export function useUpdateEmail({ verified, onComplete }: VerifyEmailParams) {
     if (hasLeft()) return;
     // The status would call the old address verified, while the new one still waits for its link.
     if (verified || isAccountVerificationComplete) return showConfirmationDialog();
-    LDNavigation.goBack();
-    navigateToAccountVerificationStatus({ verificationType: { type: 'email', status: 'pending' } });
+    closeScreen(() =>
+      navigateToAccountVerificationStatus({ verificationType: { type: 'email', status: 'pending' } }),
+    );
   }
 
   const { run: verifyCurrentEmail, loading: isVerifying } = useSingleAction(async () => {

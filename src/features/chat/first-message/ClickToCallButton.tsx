@@ -4,6 +4,7 @@ import { useAction } from '@/frame/useAction';
 import { useCallPhoneNumber } from '@/frame/useCallPhoneNumber';
 import { Button } from '@/kit/core/Button';
 import { Phone } from '@/kit/core/icons/Phone';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useChatAnalytics } from '../header/useChatAnalytics';
 import { buyerFastResponseMessages as messages } from './buyerFastResponse.messages';
@@ -21,11 +22,12 @@ export function ClickToCallButton({ listingId, sellerId, testId }: ClickToCallBu
   const { getProxiedNumber } = useProxiedNumber(listingId);
   const { showCallDialog } = useCallPhoneNumber();
   const { logClickCallForQuickAnswerCallOnFirstMessageToAutosDealer } = useChatAnalytics();
+  const openOnTop = useOpenOnTop();
 
   const call = useAction(async () => {
     if (seller?.isAutosDealer) logClickCallForQuickAnswerCallOnFirstMessageToAutosDealer();
     const number = await getProxiedNumber(sellerId);
-    if (number) await showCallDialog(number);
+    if (number) openOnTop(() => showCallDialog(number));
   });
 
   return (

@@ -7,6 +7,7 @@ import {
   ReplyToCommunityPostDocument,
 } from '@/graphql/generated/community';
 import { CommunityRoute } from '@/navigation/routes/community';
+import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { setAppState } from '@/platform/device/appStateSource.web';
 import { createQuestion, createReply, own } from '../testing/createQuestion';
@@ -77,7 +78,9 @@ test('what couldn’t be sent stands in the field again', async () => {
   await screen.findByText('Reply 2');
   await user.type(field(), 'A long answer');
   await send();
-  await waitFor(() => expect(field()).toHaveProp('value', 'A long answer'));
+  expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
+  act(() => navigationRef.goBack());
+  expect(field()).toHaveProp('value', 'A long answer');
   expect(screen.getAllByTestId('CommunityPostReply')).toHaveLength(1);
 });
 

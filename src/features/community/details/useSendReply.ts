@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
+import { usePresentError } from '@/frame/usePresentError';
 import { useReplyToCommunityPostMutation } from '@/graphql/generated/community';
-import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { useHaptic } from '@/kit/core/hooks/useHaptic';
 import { useExposureTracker } from '@/state/exposure/useExposureTracker';
 import { appendAddressedPost } from '@/state/slices/community';
@@ -21,7 +21,7 @@ const onlyToDisable = { ...ANSWERS_NEEDED_BANNER_EXPOSURE_CONFIG, skip: true };
 export function useSendReply({ parentPost, isComingFromAnswersNeededScreen }: SendReplyOptions) {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
-  const { openErrorDialog } = useDialog();
+  const presentError = usePresentError();
   const { hapticFeedback } = useHaptic();
   const { disableExposureKey } = useExposureTracker(onlyToDisable);
   const [reply] = useReplyToCommunityPostMutation();
@@ -42,7 +42,7 @@ export function useSendReply({ parentPost, isComingFromAnswersNeededScreen }: Se
       return communityPostId;
     } catch (error) {
       hapticFeedback('error');
-      openErrorDialog({ error });
+      presentError({ error });
       throw error;
     }
   };

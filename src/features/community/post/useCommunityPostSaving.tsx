@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { inOrderOfChoice } from '@/data/cache/inOrderOfChoice';
+import { usePresentError } from '@/frame/usePresentError';
 import { useSaveCommunityPostMutation } from '@/graphql/generated/community';
 import { CommunityPostSaveAction } from '@/graphql/generated/schema';
-import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { useScreen } from '@/kit/core/screen/ScreenContext';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -32,7 +32,7 @@ export function useCommunityPostSaving({ post }: { post: CommunityPost }) {
   const { name } = useScreen();
   const { alwaysLight } = useTheme().palette.common;
   const { showToast } = useProvideToast();
-  const { openErrorDialog } = useDialog();
+  const presentError = usePresentError();
   const [save] = useSaveCommunityPostMutation();
   return {
     /** Saves the question or takes that back; never rejects. */
@@ -54,7 +54,7 @@ export function useCommunityPostSaving({ post }: { post: CommunityPost }) {
           title: formatMessage(hasSaved ? messages.saved : messages.unsaved),
         });
       } catch (error) {
-        openErrorDialog({ error });
+        presentError({ error });
       }
     },
   };

@@ -1,7 +1,7 @@
 import { inOrderOfChoice } from '@/data/cache/inOrderOfChoice';
+import { usePresentError } from '@/frame/usePresentError';
 import { useVoteOnCommunityPostMutation } from '@/graphql/generated/community';
 import { CommunityPostVoteAction } from '@/graphql/generated/schema';
-import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import type { CommunityPost } from './CommunityPost';
 import { changePostInCache } from './postInCache';
 
@@ -14,7 +14,7 @@ export const updateUpVoteCount = (action: CommunityPostVoteAction) => (count: nu
 
 /** Shows a vote at once, and takes it back if the server refuses it. */
 export function useCommunityPostVoting({ post }: { post: CommunityPost }) {
-  const { openErrorDialog } = useDialog();
+  const presentError = usePresentError();
   const [vote] = useVoteOnCommunityPostMutation();
   return {
     /** Sends the vote; never rejects. */
@@ -33,7 +33,7 @@ export function useCommunityPostVoting({ post }: { post: CommunityPost }) {
           ...inOrderOfChoice(`vote ${post.id}`, update),
         });
       } catch (error) {
-        openErrorDialog({ error });
+        presentError({ error });
       }
     },
   };

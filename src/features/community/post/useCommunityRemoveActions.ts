@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
+import { usePresentError } from '@/frame/usePresentError';
 import { useRemoveCommunityPostMutation } from '@/graphql/generated/community';
 import { CommunityPostRemoveAction } from '@/graphql/generated/schema';
-import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { useScreen } from '@/kit/core/screen/ScreenContext';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { CommunityRoute } from '@/navigation/routes/community';
@@ -27,14 +27,14 @@ export function useCommunityRemoveActions({ parentPost, communityPostId }: Remov
   const dispatch = useAppDispatch();
   const closeScreen = useCloseScreen();
   const { showToast } = useProvideToast();
-  const { openErrorDialog } = useDialog();
+  const presentError = usePresentError();
   const [remove] = useRemoveCommunityPostMutation();
 
   async function removePost() {
     try {
       await remove({ variables: { input: { communityPostId, action: RemovePost } } });
     } catch (error) {
-      return openErrorDialog({ error });
+      return presentError({ error });
     }
     dispatch(appendRemovedPost({ communityPostId }));
     showToast({ title: formatMessage(messages.postRemoved) });
@@ -54,7 +54,7 @@ export function useCommunityRemoveActions({ parentPost, communityPostId }: Remov
         },
       });
     } catch (error) {
-      return openErrorDialog({ error });
+      return presentError({ error });
     }
     dispatch(appendRemovedPost({ communityPostId }));
     showToast({ title: formatMessage(messages.replyRemoved) });

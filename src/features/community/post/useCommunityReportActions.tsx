@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { sameId } from '@/data/ids';
 import { useAfterSignIn } from '@/domain/alerts/useAfterSignIn';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   useReportCommunityPostMutation,
   useReportCommunityUserMutation,
 } from '@/graphql/generated/community';
-import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
@@ -25,7 +25,7 @@ export function useCommunityReportActions({ communityPostId, parentId, posterId 
   const { formatMessage } = useIntl();
   const { alwaysLight } = useTheme().palette.common;
   const { showToast } = useProvideToast();
-  const { openErrorDialog } = useDialog();
+  const presentError = usePresentError();
   const afterSignIn = useAfterSignIn();
   const [reportPost] = useReportCommunityPostMutation();
   const [reportUser] = useReportCommunityUserMutation();
@@ -42,7 +42,7 @@ export function useCommunityReportActions({ communityPostId, parentId, posterId 
           title: formatMessage(messages.reported),
         });
       } catch (error) {
-        openErrorDialog({ error });
+        presentError({ error });
       }
     });
 

@@ -5,6 +5,7 @@ import {
   removeListingPopdownFromCache,
   updateListingInCache,
 } from '@/domain/selling/listingCache';
+import { usePresentError } from '@/frame/usePresentError';
 import {
   useArchiveListingMutation,
   useBulkArchiveListingMutation,
@@ -29,7 +30,8 @@ const BATCH = 50;
 export function useListingChanges() {
   const { formatMessage } = useIntl();
   const openStatus = useSetStatusModal();
-  const { openErrorDialog, closeDialog } = useDialog();
+  const { closeDialog } = useDialog();
+  const presentError = usePresentError();
   const { refetchAllFeeds } = useRefetchAllFeeds();
   const [archive] = useArchiveListingMutation();
   const [unarchive] = useUnarchiveListingMutation();
@@ -61,7 +63,7 @@ export function useListingChanges() {
       return true;
     } catch (error) {
       closeDialog();
-      openErrorDialog({ error });
+      presentError({ error });
       return false;
     }
   }

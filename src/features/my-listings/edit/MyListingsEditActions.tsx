@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
+import { usePresentError } from '@/frame/usePresentError';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -83,7 +84,8 @@ function useChangeSelected(isArchived: boolean) {
   const { formatMessage } = useIntl();
   const { selectedListings, selectListings, endEditMode } = useMyListingsEdit();
   const { handleBulkArchive, handleBulkUnarchive } = useMyListingsListItemCta();
-  const { openAcknowledgeDialog, openErrorDialog } = useDialog();
+  const { openAcknowledgeDialog } = useDialog();
+  const presentError = usePresentError();
 
   return useSingleAction(async () => {
     const ids = selectedListings.map(({ id }) => id);
@@ -97,7 +99,7 @@ function useChangeSelected(isArchived: boolean) {
       endEditMode();
     } catch (error) {
       if (done === 0) {
-        openErrorDialog({ error });
+        presentError({ error });
         return;
       }
       const title = isArchived ? partlyUnarchivedMessage : partlyArchivedMessage;

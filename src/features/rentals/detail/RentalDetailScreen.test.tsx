@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server, signIn } from '@/domain/testing/openScreen';
+import { ErrorDialogScreen } from '@/frame/dialogs/ErrorDialogScreen';
 import {
   GetRentalDocument,
   RemoveSavedRentalDocument,
@@ -9,6 +10,7 @@ import {
 } from '@/graphql/generated/rentals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { WebViewRoute } from '@/navigation/routes/core';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { pressBack } from '@/platform/screen/back.web';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
@@ -39,7 +41,10 @@ const open = (more: object = {}, options: Parameters<typeof openScreen>[1] = {})
   openScreen(RentalDetailScreen, {
     route: RentalsRoute.RentalDetail,
     params: { ...params, ...more },
-    screens: { [RentalsRoute.RentalDetailFloorPlan]: RentalDetailFloorPlanScreen },
+    screens: {
+      [RentalsRoute.RentalDetailFloorPlan]: RentalDetailFloorPlanScreen,
+      [LDNavigableRoute.ErrorDialog]: ErrorDialogScreen,
+    },
     ...options,
   });
 
@@ -121,6 +126,7 @@ describe('the heart', () => {
     await act(async () => answer({ saveRental: { success: false } }));
     expect(await screen.findByText(/went wrong/)).toBeOnTheScreen();
     expect(screen.queryByText('Rental saved')).not.toBeOnTheScreen();
+    act(() => navigationRef.goBack());
     expect(heart()).not.toBeSelected();
   });
 

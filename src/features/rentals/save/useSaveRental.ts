@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useAfterSignIn } from '@/domain/alerts/useAfterSignIn';
+import { usePresentError } from '@/frame/usePresentError';
 import { useRemoveSavedRentalMutation, useSaveRentalMutation } from '@/graphql/generated/rentals';
-import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import type { Rental } from '../Rental';
 import { updateRentalUnitInCache } from './updateRentalUnitInCache';
 
@@ -19,7 +19,7 @@ let changes = 0;
 /** Puts homes aside and back. Both promises reject once the person has been told of the failure. */
 export function useSaveRental() {
   const { cache } = useApolloClient();
-  const { openErrorDialog } = useDialog();
+  const presentError = usePresentError();
   const afterSignIn = useAfterSignIn();
   const [save] = useSaveRentalMutation();
   const [remove] = useRemoveSavedRentalMutation();
@@ -36,7 +36,7 @@ export function useSaveRental() {
         send({ variables: { input: { unitId: id, propertyId: property?.id } }, update }),
       );
     } catch (error) {
-      openErrorDialog({ error });
+      presentError({ error });
       throw error;
     } finally {
       cache.removeOptimistic(layer);

@@ -1,7 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
+import { ErrorDialogScreen } from '@/frame/dialogs/ErrorDialogScreen';
 import { GetSavedRentalsDocument, RemoveSavedRentalDocument } from '@/graphql/generated/rentals';
+import { navigationRef } from '@/navigation/navigationRef';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { SavedRentalsScreen } from './SavedRentalsScreen';
 
@@ -14,6 +17,7 @@ const open = () =>
     route: RentalsRoute.SavedRentals,
     user: {},
     leadsTo: [RentalsRoute.RentalDetail],
+    screens: { [LDNavigableRoute.ErrorDialog]: ErrorDialogScreen },
   });
 
 const reachEnd = () => act(async () => screen.getByTestId('SavedRentalsScreenList').props.onEndReached());
@@ -67,6 +71,7 @@ test('a home is deleted once that is confirmed, and comes back if the server ref
   expect(server.sent('removeSavedRental')).toEqual([]);
   await remove('Confirm');
   expect(await screen.findByText(/went wrong/)).toBeOnTheScreen();
+  act(() => navigationRef.goBack());
   expect(screen.getByText('Unit 1A')).toBeOnTheScreen();
 
   server.answer(RemoveSavedRentalDocument, { removeSavedRental: { success: true } });

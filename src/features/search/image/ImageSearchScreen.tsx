@@ -18,6 +18,7 @@ import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { ImageSearchRoute } from '@/navigation/routes/search';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 const NAME = ImageSearchRoute.ImageSearch;
@@ -30,6 +31,7 @@ export function ImageSearchScreen() {
   const { cameraRollEnabled, imageResolution } = useImageSearch();
   const { navigateToItemsSearchFeed } = useItemFeedNavigation();
   const analytics = useImageSearchAnalytics();
+  const openOnTop = useOpenOnTop();
   const presentError = usePresentError();
   useScreenEvents(NAME);
 
@@ -41,7 +43,8 @@ export function ImageSearchScreen() {
     try {
       const thumbnail = await cropPhoto(square, region, imageResolution);
       files.push(thumbnail);
-      navigateToItemsSearchFeed(searchId, { [IMAGE_BINARY_BASE64]: await base64FromPhoto(thumbnail) });
+      const picture = await base64FromPhoto(thumbnail);
+      openOnTop(() => navigateToItemsSearchFeed(searchId, { [IMAGE_BINARY_BASE64]: picture }));
     } catch (error) {
       LdAnalyticsDebug.logError(error, 'Error creating thumbnail');
       presentError({ error });

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { back } from '@/platform/screen/back';
+import { useHoldBackKey } from '@/kit/core/hooks/useCloseOnBackKey';
 import { StatusOverlay } from './StatusOverlay';
 import { statusMessages } from './status.messages';
 
@@ -10,13 +9,11 @@ interface LDFullScreenSpinnerProps {
   description?: string;
 }
 
-const holdBack = () => back.addHandler(() => true);
-
 /** Spinner over the whole app. The back key does nothing meanwhile. */
 export function LDFullScreenSpinner({ isSuccessful, message, description }: LDFullScreenSpinnerProps) {
   const { formatMessage } = useIntl();
   const status = isSuccessful ? 'success' : 'loading';
-  useEffect(holdBack, []);
+  useHoldBackKey();
   return (
     <StatusOverlay
       status={status}

@@ -24,7 +24,7 @@ export function usePostJobPurchaseScreenState() {
   const { navigateToPostJobSuccess } = useJobPostingNavigation();
   const { trackConfirmJobPurchaseEvent, trackJobPostFlowCompleted } = usePostJobAnalytics();
   const { buy } = useStorePurchase();
-  const { stopLoading } = useLoadingState();
+  const { startLoading, stopLoading } = useLoadingState();
   const [post] = usePurchaseJobPostMutation();
   const dispatch = useAppDispatch();
   const [agreementChecked, setAgreementChecked] = useState(false);
@@ -47,6 +47,8 @@ export function usePostJobPurchaseScreenState() {
     }
     const sku = evaluateData?.sku;
     if (sku && !(await buy({ sku, postId: jobId }))) return;
+    // Posts that cost nothing can't be called back, either: nobody may leave and think that nothing was posted.
+    startLoading();
     const send = () => post({ variables: { jobId, analyticsId } });
     try {
       // Posted once, however often it's asked for: whoever has just paid needn't hear of an answer that got lost.

@@ -4,7 +4,9 @@ import { getLdSessionId } from '@/config/analyticsSession';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useAction } from '@/frame/useAction';
 import { usePostServiceListingMutation, useRepostServiceListingMutation } from '@/graphql/generated/services';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { ServicesPostElementNames } from '../entry/servicePostNames';
 import { useServicePostingAnalytics } from '../entry/useServicePostingAnalytics';
 import { useServicePostingNavigation } from '../entry/useServicePostingNavigation';
@@ -29,6 +31,8 @@ export function useConfirmService(variant: PostServicePurchaseScreenVariant) {
   const { completePhoto } = usePostServiceContext();
   const { refetchUser } = useCurrentUser();
   const { navigateToPostServiceSuccess } = useServicePostingNavigation();
+  const openOnTop = useOpenOnTop();
+  const { startLoading, stopLoading } = useLoadingState();
   const analytics = useServicePostingAnalytics();
   const [create] = usePostServiceListingMutation();
   const [repost] = useRepostServiceListingMutation();
@@ -47,7 +51,7 @@ export function useConfirmService(variant: PostServicePurchaseScreenVariant) {
     refuseServiceErrors(errors, formatMessage(messages.errorTitle));
     analytics.trackServicePostFlowCompleted({ ...service });
     refetchUser(AccountRefreshSource.SERVICE_POST_CREATION);
-    navigateToPostServiceSuccess({ variant: PostServiceSuccessScreenVariant.Post });
+    openOnTop(() => navigateToPostServiceSuccess({ variant: PostServiceSuccessScreenVariant.Post }));
   }
 
   async function repostListing(review: ServicePostReview) {
@@ -59,13 +63,15 @@ export function useConfirmService(variant: PostServicePurchaseScreenVariant) {
     const { data } = await repost({ variables: { input } });
     analytics.trackServiceRepostFlowCompleted({ ...data.repostServiceListing.service });
     refetchUser(AccountRefreshSource.SERVICE_POST_CREATION);
-    navigateToPostServiceSuccess({ variant: PostServiceSuccessScreenVariant.Repost });
+    openOnTop(() => navigateToPostServiceSuccess({ variant: PostServiceSuccessScreenVariant.Repost }));
   }
 
   const isRepost = variant === PostServicePurchaseScreenVariant.Repost;
   return useAction(async (review: ServicePostReview) => {
     const { ConfirmPurchaseButton, ConfirmRepostButton } = ServicesPostElementNames;
     analytics.trackServicePostingButtonClick(isRepost ? ConfirmRepostButton : ConfirmPurchaseButton);
-    await (isRepost ? repostListing(review) : createListing(review));
+    // What was sent can't be called back: nobody may leave and think that nothing was posted.
+    startLoading();
+    await (isRepost ? repostListing(review) : createListing(review)).finally(stopLoading);
   });
 }
