@@ -6,8 +6,8 @@ import {
   RemoveCommunityPostDocument,
   ReplyToCommunityPostDocument,
 } from '@/graphql/generated/community';
-import { CommunityRoute } from '@/navigation/routes/community';
 import { navigationRef } from '@/navigation/navigationRef';
+import { CommunityRoute } from '@/navigation/routes/community';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { setAppState } from '@/platform/device/appStateSource.web';
 import { createQuestion, createReply, own } from '../testing/createQuestion';
