@@ -1,7 +1,6 @@
 import type { RequestContext } from '../../context';
-import { pictureAddress, readUploadedPicture } from '../../pictures/pictureAddress';
-import { uploads } from '../../pictures/uploads';
-import type { World } from '../../world';
+import { pictureAddress } from '../../pictures/pictureAddress';
+import { wholePhoto } from '../../pictures/wholePhoto';
 import { linkPreviews } from '../listings/linkPreviews';
 import type { ViewedListing } from '../listings/viewedListing';
 import { describeShipping } from '../orders/describeSale';
@@ -70,7 +69,8 @@ export function describeMessage(
     metadataType: KINDS[kind],
     metadata: {
       photos: photos?.map((name) => {
-        const { small, large } = photoSizes(name, world);
+        const small = wholePhoto(name, PHOTO_SIZES.small, world);
+        const large = wholePhoto(name, PHOTO_SIZES.large, world);
         return {
           small: { url: pictureAddress(origin, name, small), ...small },
           large: { url: pictureAddress(origin, name, large), ...large },
@@ -92,15 +92,4 @@ export function describeMessage(
     },
     linkPreviews: linkPreviews(message.text, context),
   };
-}
-
-/** Photo sizes keep the shape of the photo, so that nothing is cut off. */
-function photoSizes(name: string, world: World) {
-  const photo = uploads(world).find(readUploadedPicture(name) ?? '');
-  if (!photo) return PHOTO_SIZES;
-  const within = (longestSide: number) => {
-    const scale = Math.min(longestSide / Math.max(photo.width, photo.height), 1);
-    return { width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) };
-  };
-  return { small: within(PHOTO_SIZES.small.width), large: within(PHOTO_SIZES.large.width) };
 }

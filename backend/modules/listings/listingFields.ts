@@ -44,7 +44,7 @@ export const listingFields: Resolvers['Listing'] = {
     confirmed === undefined ? null : new Date(confirmed).toISOString(),
   photo: ({ pictures: [main], squarePicture = main }, _, { origin }) =>
     squarePicture && describeImage(origin, squarePicture, 'list').url,
-  photos: ({ pictures, squarePicture }, _, { origin }) => describePhotos(origin, pictures, squarePicture),
+  photos: ({ pictures, squarePicture }, _, context) => describePhotos(context, pictures, squarePicture),
   listingCategory: (listing) => ({
     id: listing.categoryId,
     categoryV2: describeCategory(listing.categoryId),

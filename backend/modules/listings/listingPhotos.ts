@@ -1,4 +1,6 @@
+import type { RequestContext } from '../../context';
 import { pictureAddress } from '../../pictures/pictureAddress';
+import { wholePhoto } from '../../pictures/wholePhoto';
 
 const SIZES = {
   detailFull: { width: 1200, height: 900 },
@@ -12,20 +14,29 @@ const SIZES = {
   squareSmall: { width: 200, height: 200 },
 };
 
-export function describeImage(origin: string, name: string, size: keyof typeof SIZES) {
-  return { uuid: `${name}.${size}`, url: pictureAddress(origin, name, SIZES[size]), ...SIZES[size] };
+type Size = keyof typeof SIZES;
+
+export function describeImage(origin: string, name: string, size: Size, shown = SIZES[size]) {
+  return { uuid: `${name}.${size}`, url: pictureAddress(origin, name, shown), ...shown };
 }
 
-const SQUARES = ['detailSquare', 'list', 'square', 'squareMedium', 'squareSmall'];
+/** For the item's own page and the editor, where nothing may be cut off. */
+const WHOLE: readonly Size[] = ['detailFull', 'detail'];
+const SQUARES: readonly Size[] = ['detailSquare', 'list', 'square', 'squareMedium', 'squareSmall'];
 
-export const describePhotos = (origin: string, names: readonly string[], squareOfMain?: string) =>
+export const describePhotos = (
+  { origin, world }: Pick<RequestContext, 'origin' | 'world'>,
+  names: readonly string[],
+  squareOfMain?: string,
+) =>
   names.map((name, index) => ({
     uuid: name,
     mainImage: index === 0,
     ...Object.fromEntries(
-      Object.keys(SIZES).map((size) => {
+      (Object.keys(SIZES) as Size[]).map((size) => {
         const cut = index === 0 && SQUARES.includes(size) ? squareOfMain : undefined;
-        const image = describeImage(origin, cut ?? name, size as keyof typeof SIZES);
+        const shown = WHOLE.includes(size) ? wholePhoto(name, SIZES[size], world) : SIZES[size];
+        const image = describeImage(origin, cut ?? name, size, shown);
         return [size, cut ? { ...image, uuid: cut } : image];
       }),
     ),
