@@ -46,8 +46,10 @@ export function categoryFilters(
         a.localeCompare(b, 'en', { numeric: true }),
       );
       if (labels.length < 2) return [];
-      const selected = (parameters.get(name) ?? '').split(',').filter(Boolean);
       const options = labels.map((label): [string, string] => [toValue(label), label]);
+      // A brand chosen in another category isn't on this list, and nobody could take it back here.
+      const chosen = (parameters.get(name) ?? '').split(',');
+      const selected = options.map(([value]) => value).filter((value) => chosen.includes(value));
       return [
         {
           describe: () =>

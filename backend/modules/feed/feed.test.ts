@@ -136,6 +136,8 @@ describe('filters', () => {
     const furniture = await ask({ cid: '2', make: 'honda' });
     expect(titles(furniture).length).toBeGreaterThan(0);
     expect(furniture.filters?.map(({ targetName }) => targetName)).not.toContain('make');
+    // Electronics have brands, too, but not this one.
+    expect(titles(await ask({ cid: '1', brand: 'brooks' }))).toEqual(titles(await ask({ cid: '1' })));
   });
 
   it('mark what the request has chosen', async () => {
