@@ -43,7 +43,7 @@ export function answerJobsFeed({ parameters, cursor }: FeedRequest, context: Req
     return [...first, -job.posted, index];
   };
   const found = jobs(world)
-    .open()
+    .open(caller)
     .map((job, index) => {
       const miles = distanceInMiles(place, job.place);
       const score = isForSimilar ? scoreLikeness(job, keyword, discipline) : scoreJob(job, keyword);

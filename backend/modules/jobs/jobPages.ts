@@ -1,4 +1,5 @@
 import { JobApplyMethod } from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
 import { notFound } from '../../errors';
 import type { Route } from '../../module';
 import { html } from '../../pages/html';
@@ -12,8 +13,8 @@ import { jobs } from './jobs';
 
 const LONGEST_LETTER = 2000;
 
-const findOpen = (id: string, world: World): Job => {
-  const job = jobs(world).findOpen(id);
+const findOpen = (id: string, request: Request, context: RequestContext): Job => {
+  const job = jobs(context.world).findOpen(id, findPageCaller(request, context));
   if (!job) throw notFound('This job is no longer available.');
   return job;
 };
@@ -69,8 +70,8 @@ export const jobPages: readonly Route[] = [
   {
     method: 'GET',
     path: '/job/detail/:id',
-    handle: (_, { id = '' }, { world }) => {
-      const { title, company, place, description } = findOpen(id, world);
+    handle: (request, { id = '' }, context) => {
+      const { title, company, place, description } = findOpen(id, request, context);
       return page(
         title,
         html`<p>${company}, ${place.city ?? place.zipcode}</p>
@@ -91,8 +92,8 @@ export const jobPages: readonly Route[] = [
   {
     method: 'GET',
     path: '/employers/apply/:id',
-    handle: (_, { id = '' }, { world }) => {
-      const { title, company } = findOpen(id, world);
+    handle: (request, { id = '' }, context) => {
+      const { title, company } = findOpen(id, request, context);
       return page(
         `${title} at ${company}`,
         html`<form method="post">
@@ -110,8 +111,9 @@ export const jobPages: readonly Route[] = [
   {
     method: 'POST',
     path: '/employers/apply/:id',
-    handle: async (request, { id = '' }, { world }) => {
-      const job = findOpen(id, world);
+    handle: async (request, { id = '' }, context) => {
+      const { world } = context;
+      const job = findOpen(id, request, context);
       const form = new URLSearchParams(await request.text());
       const [name, email, letter] = ['name', 'email', 'letter'].map((field) =>
         (form.get(field) ?? '').slice(0, LONGEST_LETTER).trim(),

@@ -13,6 +13,7 @@ import { JobApplyMethod, WageRate, WageType } from '@/graphql/generated/schema';
 import { GetSearchSuggestionsDocument } from '@/graphql/generated/search';
 import { CreateSearchAlertDocument, GetSearchAlertsDocument } from '@/graphql/generated/search-alerts';
 import { TestBackend } from '../../testing/testBackend';
+import { jobs } from './jobs';
 import { jobsModule } from './jobsModule';
 
 const backend = new TestBackend();
@@ -77,6 +78,19 @@ describe('the feed of jobs', () => {
     });
     expect(similar.sort()).toEqual(['Machine operator', 'Quality inspector', 'Welder']);
   });
+});
+
+it('takes a job from sight with the account of its employer', async () => {
+  const shop = backend.world.people.named('shop');
+  const [job] = jobs(backend.world).of(shop.id);
+  const find = async () => [
+    (await findJob(job?.id ?? ''))?.title,
+    (await titles()).includes(job?.title ?? ''),
+    (await backend.send('GET', `/job/detail/${job?.id}`)).status,
+  ];
+  expect(await find()).toEqual([job?.title, true, 200]);
+  shop.state = 'deleted';
+  expect(await find()).toEqual([undefined, false, 404]);
 });
 
 it('suggests titles that lead to jobs', async () => {

@@ -1,4 +1,6 @@
+import type { Person } from '../../people/person';
 import { type World, worldState } from '../../world';
+import { isHiddenFrom } from '../relations/relations';
 import { type Job, LIFETIME } from './job';
 import { seedJobs } from './seedJobs';
 
@@ -13,14 +15,14 @@ class Jobs {
   }
 
   /** Open jobs, always in the same order, new ones last. */
-  open(): Job[] {
-    return this.list.filter((job) => this.isOpen(job));
+  open(viewer: Person | undefined): Job[] {
+    return this.list.filter((job) => this.isOpen(job, viewer));
   }
 
   /** A job as people other than its owner can find it. */
-  findOpen(id: string): Job | undefined {
+  findOpen(id: string, viewer: Person | undefined): Job | undefined {
     const job = this.find(id);
-    return job && this.isOpen(job) ? job : undefined;
+    return job && this.isOpen(job, viewer) ? job : undefined;
   }
 
   find(id: string): Job | undefined {
@@ -44,8 +46,9 @@ class Jobs {
     return waiting;
   }
 
-  private isOpen({ isReviewed, expires }: Job) {
-    return isReviewed && expires > this.world.clock.now();
+  private isOpen({ isReviewed, expires, ownerId }: Job, viewer: Person | undefined) {
+    const isHidden = ownerId !== undefined && isHiddenFrom(viewer, ownerId, this.world);
+    return isReviewed && expires > this.world.clock.now() && !isHidden;
   }
 
   private livesFromNow() {

@@ -31,7 +31,7 @@ export const jobsModule: BackendModule = {
   resolvers: {
     Query: {
       job: (_, { input }, context) => {
-        const job = jobs(context.world).findOpen(input.jobId);
+        const job = jobs(context.world).findOpen(input.jobId, context.caller);
         return job ? describeJob(job, context) : null;
       },
       jobProperties: () => ({
@@ -51,7 +51,7 @@ export const jobsModule: BackendModule = {
       jobOwner: ({ jobOwnerId }, _, { world }) => (jobOwnerId ? world.people.find(jobOwnerId) : null),
       relatedJobs: ({ jobId }, _, context) => {
         const job = jobs(context.world).find(jobId);
-        const related = job ? findSimilarJobs(job, jobs(context.world).open()) : [];
+        const related = job ? findSimilarJobs(job, jobs(context.world).open(context.caller)) : [];
         return related.map((one) => describeJob(one, context));
       },
     },

@@ -34,7 +34,7 @@ export const searchModule: BackendModule = {
     Query: {
       suggestions: (_, { prefix, deliveryParam, vertical }, { world, caller }) => {
         if (vertical === 'JOBS')
-          return { prefix, suggestions: suggestJobs(cutKeyword(prefix), jobs(world).open()) };
+          return { prefix, suggestions: suggestJobs(cutKeyword(prefix), jobs(world).open(caller)) };
         const onOffer = listings(world)
           .all()
           .filter((listing) => isForSale(listing) && !isHiddenFrom(caller, listing.sellerId, world))
