@@ -27,6 +27,8 @@ export interface Listing {
   /** What the buyer pays for shipping, 0 if the seller does. Absent: pickup only. */
   shippingPrice?: number;
   parcel?: Parcel;
+  /** It has stood where posts cost a fee, and may go back there. */
+  wasPaidFor?: boolean;
   state: ListingState;
   /** Sold things stay sold when their seller puts them away; others are unlisted then. */
   isPutAway?: boolean;

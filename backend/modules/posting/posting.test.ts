@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { GET_AUTO_CATEGORIZATION } from '@/graphql/generated/auto-categorization';
 import { GetItemDetailDataByListingIdDocument } from '@/graphql/generated/item-detail';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
+import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/paid-posting';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import {
   GetProductListingPriceRecommendationDocument,
@@ -22,7 +23,7 @@ const backend = new TestBackend();
 
 async function uploadPhotos(numberOfPhotos: number, as: string) {
   const { data } = await backend.ask(GeneratePhotoUuidsDocument, { numberOfPhotos }, { as });
-  const photo = await sharp({ create: { width: 8, height: 6, channels: 3, background: '#888' } })
+  const photo = await sharp({ create: { width: 6, height: 8, channels: 3, background: '#888' } })
     .jpeg()
     .toBuffer();
   const slots = data?.generateS3PhotoUuids ?? [];
@@ -59,7 +60,11 @@ test('posts once, however often the request comes, and lets only its seller chan
 
   const { data } = await backend.ask(GET_LISTING_FOR_EDIT, { listingId: first?.listingId }, { as: 'buyer' });
   const photos = data?.listing?.photos;
-  expect(photos).toMatchObject([{ mainImage: true }, { mainImage: false }]);
+  // Photos are shown and edited whole, also those taken with the phone upright.
+  expect(photos).toMatchObject([
+    { mainImage: true, detailFull: { url: expect.stringMatching(/w=6&h=8$/), width: 6, height: 8 } },
+    { mainImage: false },
+  ]);
   expect(photos?.[0]?.detailSquare?.uuid).not.toBe(photos?.[0]?.uuid);
 
   // As the app sends back what it was given.
@@ -109,6 +114,13 @@ test('takes a fee for each item, also for two in one draft', async () => {
   await payFee(postSessionId);
   expect((await save(ring)).errors).toBeUndefined();
   expect(await orderFee(postSessionId)).toMatchObject({ state: 'PAID' });
+  const listingId = (await save(ring)).data?.createOrUpdateListingV2?.listingId;
+  // Whoever moves it away by mistake and back again has paid already.
+  expect((await save({ ...ring, listingId, categoryId: lamp.categoryId })).errors).toBeUndefined();
+  const question = { categoryId: PAID_CATEGORY, listingId };
+  const { data } = await backend.ask(EVALUATE_PURCHASE_POST, question, { as: 'buyer' });
+  expect(data?.evaluatePurchasePost?.purchaseState).toBe('NONE');
+  expect((await save({ ...ring, listingId })).errors).toBeUndefined();
 
   const watch = await save({ ...ring, title: 'Watch', coverImageFullSize: second });
   expect(watch.errors).toMatchObject([{ extensions: { code: 'POST_FEE_DUE' } }]);

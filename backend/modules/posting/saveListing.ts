@@ -6,12 +6,12 @@ import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import { type World, worldState } from '../../world';
-import { findCategory, liesIn } from '../categories/categoryTree';
+import { findCategory } from '../categories/categoryTree';
 import { findOwnListing } from '../listings/findOwnListing';
 import type { Listing, Vehicle } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { findPosition, findZipcode } from '../location/geocoder';
-import { takePostFee } from '../promotions/postFees';
+import { costsFee, isPaidFor, takePostFee } from '../promotions/postFees';
 import { canShip, priceOfParcel } from './shippingTerms';
 
 type SellerContext = Pick<RequestContext, 'world' | 'requireUser' | 'requireOneOf'>;
@@ -38,7 +38,7 @@ export function saveListing(input: ListingInputV2, context: SellerContext): List
   const session = input.postSessionId && sessionOf(sellerId, input.postSessionId);
   const current = input.listingId ? findOwnListing(input.listingId, context) : findRepeated(input, context);
   const content = readContent(input, current, context);
-  if (!current || !liesIn(current.categoryId, content.categoryId)) {
+  if (!current || !isPaidFor(current)) {
     if (session) unpaid(context.world).set(session, input);
     takePostFee(sellerId, content.categoryId, context.world);
     if (session) unpaid(context.world).delete(session);
@@ -108,6 +108,7 @@ function readContent(input: ListingInputV2, current: Listing | undefined, contex
     isFirm: input.isFirmPrice ?? false,
     condition: input.condition ?? 'USED',
     categoryId: category.id,
+    wasPaidFor: costsFee(category.id) || (current && isPaidFor(current)),
     facts: readFacts(attributes),
     vehicle: isVehicle ? readVehicle(attributes, current?.vehicle) : undefined,
     place: readPlace(input, current),

@@ -4,6 +4,7 @@ import type { Answered } from '../../graphql/resolvers';
 import type { World } from '../../world';
 import { liesIn } from '../categories/categoryTree';
 import { findOwnListing } from '../listings/findOwnListing';
+import type { Listing } from '../listings/listing';
 import { type Order, orders } from '../purchases/orders';
 import { priceOf, type Sku } from '../purchases/products';
 
@@ -77,6 +78,10 @@ const upsell = (origin: string) => ({
 
 export const costsFee = (categoryId: string) => liesIn(categoryId, PAID_CATEGORY);
 
+/** One fee is enough for an item, also if it was in another category in between. */
+export const isPaidFor = ({ wasPaidFor, categoryId }: Pick<Listing, 'wasPaidFor' | 'categoryId'>) =>
+  wasPaidFor || costsFee(categoryId);
+
 /** A plan’s months have thirty days each, from its purchase on. */
 function postsLeft({ sku, booked = 0, posted = [] }: Order, now: number) {
   if (sku === SINGLE_POST) return 1 - posted.length;
@@ -127,7 +132,8 @@ export function evaluatePost(
       },
     };
   }
-  const isPosted = listingId && liesIn(findOwnListing(listingId, context).categoryId, categoryId);
+  const listing = listingId ? findOwnListing(listingId, context) : undefined;
+  const isPosted = listing && liesIn(listing.categoryId, categoryId);
   if (liesIn(categoryId, BUSINESS_CATEGORY) && !isPosted) {
     return {
       purchaseState: 'BUSINESS_ONLY',
@@ -146,8 +152,8 @@ export function evaluatePost(
     };
   }
   if (summary) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
-  const isDue = costsFee(categoryId) && !findPayment(id, context.world);
-  if (!isDue || isPosted) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
+  const isPaid = (listing && isPaidFor(listing)) || findPayment(id, context.world) !== undefined;
+  if (isPaid || !costsFee(categoryId)) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
   // A plan whose posts are used up still runs, and can't be bought a second time.
   const running = orders(context.world)
     .bookedBy(id)
