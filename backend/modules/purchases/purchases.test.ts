@@ -115,6 +115,24 @@ it('gives the money back for what is gone when the payment is approved', async (
   expect(platformStore(backend.world).paymentsFor({ id: orderId, sku: 'seller_ad_1d' })).toEqual([]);
 });
 
+it.each([
+  ['keeps no money of', 'deleted', 'REFUNDED', undefined],
+  ['gives what they have paid for to', 'deactivated', 'PAID', 'member'],
+] as const)(
+  '%s somebody whose account is %s when the payment is approved',
+  async (_, state, end, premium) => {
+    const order = await start();
+    backend.world.choose(approval, approval.options[1] ?? '');
+    const { proof } = await store('sell', order);
+    const buyer = backend.world.people.named('buyer');
+    buyer.state = state;
+    backend.clock.advance({ minutes: 2 });
+    // Handed in by whoever has signed in on the phone since.
+    expect(await complete(order.orderId, proof, 'seller')).toBe(end);
+    expect(buyer.premium).toBe(premium);
+  },
+);
+
 it.each<[string, string, () => StartPurchaseInput]>([
   ['the membership where it isn’t offered', 'shop', () => ({ promoType: 'premium' })],
   [

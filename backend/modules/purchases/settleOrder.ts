@@ -27,7 +27,9 @@ function book(order: Order, proof: string, world: World): boolean {
   if (order.booked || order.isRefunded) return false;
   const buyer = world.people.get(order.buyerId);
   const good = goods[order.sku];
-  if (good.isHeld(order, buyer, world) || good.findObstacle(order, buyer, world) !== undefined) {
+  // Whoever has only put their account aside can come back, and has it then.
+  const isGone = buyer.state === 'deleted';
+  if (isGone || good.isHeld(order, buyer, world) || good.findObstacle(order, buyer, world) !== undefined) {
     order.isRefunded = true;
     return false;
   }
