@@ -1,4 +1,6 @@
+import { once } from 'node:events';
 import { type ErrorInfo, type InboundMessage, Realtime as RealtimeClient } from 'ably';
+import { WebSocket } from 'ws';
 import { GET_ABLY_CONFIG } from '@/graphql/generated/realtime';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { Clock } from '../clock';
@@ -76,6 +78,24 @@ describe('with the service’s own client', () => {
     backend.world.publish(101, 'alert_count_change', {});
     await new Promise((resolve) => setTimeout(resolve, 100));
     expect(received).toHaveLength(2);
+  });
+
+  it('lets nobody crowd the others out: their oldest connection makes room for the next', async () => {
+    const { tokens } = backend.realtime;
+    const { token } = tokens.redeem(tokens.createRequest(103, 'session')) ?? {};
+    const sockets: WebSocket[] = [];
+    for (let count = 0; count < 50; count += 1) {
+      const socket = new WebSocket(`ws://127.0.0.1:${server.port}/?access_token=${token}`);
+      await once(socket, 'message');
+      sockets.push(socket);
+    }
+    expect(sockets.every(({ readyState }) => readyState === WebSocket.OPEN)).toBe(true);
+    const [oldest, ...others] = sockets;
+    const gone = oldest && once(oldest, 'close');
+    sockets.push(new WebSocket(`ws://127.0.0.1:${server.port}/?access_token=${token}`));
+    await gone;
+    expect(others.every(({ readyState }) => readyState === WebSocket.OPEN)).toBe(true);
+    for (const socket of sockets) socket.terminate();
   });
 
   it('lets nobody listen to another, write, or read what was', async () => {

@@ -9,7 +9,8 @@ import { Connection } from './connection';
 import { ACTION, NOT_PERMITTED, TOKEN_EXPIRED, TOKEN_UNKNOWN } from './protocol';
 import { channelOf, RealtimeTokens } from './realtimeTokens';
 
-const MOST_CONNECTIONS = 500;
+/** For each person: more than they have phones and windows, and too few to crowd the others out. */
+const MOST_CONNECTIONS = 50;
 
 /**
  * Stands in for the realtime service, and speaks enough of its protocol for the unchanged client library. Every
@@ -89,10 +90,15 @@ export class Realtime {
 
   private welcome(socket: WebSocket, accessToken: string | null) {
     const token = accessToken ? this.tokens.find(accessToken) : undefined;
-    if (!token || this.connections.size >= MOST_CONNECTIONS) {
+    if (!token) {
       socket.send(JSON.stringify({ action: ACTION.error, error: TOKEN_EXPIRED }));
       socket.close();
       return;
+    }
+    const own = [...this.connections].filter(({ token: { channel } }) => channel === token.channel);
+    for (const oldest of own.slice(0, 1 - MOST_CONNECTIONS)) {
+      this.connections.delete(oldest);
+      oldest.drop();
     }
     const connection: Connection = new Connection(socket, token, () => this.connections.delete(connection));
     this.connections.add(connection);
