@@ -122,6 +122,11 @@ describe('an account that its owner closes', () => {
     }
     expect([await isLoggedIn(here.jwtToken), await isLoggedIn(elsewhere.jwtToken)]).toEqual([false, false]);
     const { jwtToken } = here;
+    // The session lives on until the app logs out, but reads nothing on the website's pages either.
+    const jobs = await backend.send('GET', '/my-jobs', undefined, {
+      headers: { cookie: `jwt_token=${jwtToken}` },
+    });
+    expect(await jobs.text()).toContain('Log in to see your jobs');
     expect((await backend.ask(LogoutDocument, undefined, { jwtToken })).data).toEqual({ logout: true });
     const { refreshToken } = here;
     expect((await backend.ask(JwtTokenRefreshDocument, { jwtToken, refreshToken })).errors).toHaveLength(1);
