@@ -27,10 +27,8 @@ async function askForListings() {
   const state = store.getState();
   const searchParams = orderSearchParams(placeParams(selectSearchLocation(state)));
   const variables = { withDebugInformation: false, input: { searchParams } };
-  const answer = await askAhead('GetModularFeed', GetModularFeedDocument, variables);
-  if (!splash.showListings) return;
-  const { data }: { data?: GetModularFeedQuery } = await answer.clone().json();
-  if (data?.modularFeed) splash.showListings(firstListings(data.modularFeed));
+  const data = await askAhead('GetModularFeed', GetModularFeedDocument, variables);
+  if (data?.modularFeed) splash.showListings?.(firstListings(data.modularFeed));
 }
 
 const stopWaiting = reduxPersistor.subscribe(begin);

@@ -63,7 +63,9 @@ function createLinking(isActive: boolean) {
       }
       // Of a link that comes while the app runs, the container would put the screens in place of all that are open.
       const ownPath = isWebAddress ? getOwnPath(link) : path;
-      const state = isRunning || ownPath === undefined ? undefined : getStateFromPath(ownPath, addresses);
+      // The navigators begin at Home by themselves: it would take all addresses to find that out.
+      const isElsewhere = ownPath !== undefined && path !== '/';
+      const state = isElsewhere && !isRunning ? getStateFromPath(ownPath, addresses) : undefined;
       // The router knows the page for an address without a screen.
       if (isRunning || (!state && path !== '/')) openPath(link);
       return state;

@@ -1,4 +1,4 @@
-import { getCurrentLocale } from '@/config/texts/translate';
+import { getCurrentLocale } from '@/config/texts/language';
 import { logError } from '@/platform/debugLog';
 import { device } from '@/platform/device/device';
 import { deviceLanguages } from '@/platform/device/locale';

@@ -1,6 +1,6 @@
 import { I18nManager } from 'react-native';
 import { bestLanguage } from '@/platform/device/locale';
-import { FALLBACK_LANGUAGE_TAG, setI18nConfig } from './translate';
+import { FALLBACK_LANGUAGE_TAG, setI18nConfig } from './language';
 
 const supportedLanguages = [FALLBACK_LANGUAGE_TAG];
 

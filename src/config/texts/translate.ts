@@ -1,28 +1,19 @@
 import { createIntl, createIntlCache, type MessageDescriptor, type PrimitiveType } from 'react-intl';
-
-export const FALLBACK_LANGUAGE_TAG = 'en';
+import { FALLBACK_LANGUAGE_TAG, getCurrentLocale } from './language';
 
 const createTexts = (locale: string) =>
   createIntl({ locale, defaultLocale: FALLBACK_LANGUAGE_TAG }, createIntlCache());
 
 type Texts = ReturnType<typeof createTexts>;
 
-let locale = FALLBACK_LANGUAGE_TAG;
 let texts: Texts | undefined;
 
 /** Made when the first text is asked for: the start has more urgent things to do. */
-const getTexts = () => {
-  texts ??= createTexts(locale);
+function getTexts() {
+  const locale = getCurrentLocale();
+  if (texts?.locale !== locale) texts = createTexts(locale);
   return texts;
-};
-
-export function setI18nConfig(languageTag: string) {
-  locale = languageTag;
-  texts = undefined;
 }
-
-/** The language chosen last. */
-export const getCurrentLocale = () => locale;
 
 /** A text for code outside components; inside, `useIntl` draws anew when the language changes. */
 export const translate = (message: MessageDescriptor, values?: Record<string, PrimitiveType>): string =>

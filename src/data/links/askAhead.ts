@@ -6,13 +6,31 @@ import { HEADER_JWT_TOKEN, OPERATION_NAME_HEADER } from '@/config/headers/names'
 import { loadEnvironment } from '@/state/environment';
 import { getRequestHeaders } from './requestHeaders';
 
-let ahead: { body: string; asker?: string; askedAt: number; answer: Promise<Response> } | undefined;
+interface Ahead {
+  body: string;
+  asker?: string;
+  askedAt: number;
+  answer: Promise<Response>;
+  /** What the answer holds, once it has been read. */
+  data?: unknown;
+}
+
+let ahead: Ahead | undefined;
 
 /** After this long, as when somebody has first read what a notification was about, the answer is no longer news. */
 const LASTS_MS = 60_000;
 
+/** By the name of the operation, which the client's copies of a document share: the first question is a long one. */
+const printed = new WeakMap<object, string>();
+
 /** Queries are sent without indentation, a quarter of their size. They hold no other line breaks. */
-export const printOnOneLine = (node: ASTNode) => print(node).replace(/\n\s*/g, ' ');
+export function printOnOneLine(document: ASTNode) {
+  const [operation] = document.kind === Kind.DOCUMENT ? document.definitions : [];
+  const name = operation && 'name' in operation ? operation.name : undefined;
+  const text = (name && printed.get(name)) ?? print(document).replace(/\n\s*/g, ' ');
+  if (name) printed.set(name, text);
+  return text;
+}
 
 const typename = { kind: Kind.FIELD, name: { kind: Kind.NAME, value: '__typename' } } as const;
 
@@ -25,17 +43,19 @@ const withTypenames = (document: DocumentNode): DocumentNode =>
         : { ...node, selections: [...node.selections, typename] },
   });
 
+const bodyOf = (operationName: string, document: DocumentNode, variables: OperationVariables) =>
+  JSON.stringify({ operationName, variables, query: printOnOneLine(withTypenames(document)) });
+
 /**
  * Asks a question of the first screen before there is a client, or any screen. The client's own request for the same
  * gets this answer. Variables stand in the order of their declaration.
  */
-export function askAhead<Data, Variables extends OperationVariables>(
+export async function askAhead<Data, Variables extends OperationVariables>(
   operationName: string,
   document: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-): Promise<Response> {
-  const query = printOnOneLine(withTypenames(document));
-  const body = JSON.stringify({ operationName, variables, query });
+): Promise<Data | undefined> {
+  const body = bodyOf(operationName, document, variables);
   const headers: Record<string, string> = {
     accept: 'application/json',
     'content-type': 'application/json',
@@ -45,16 +65,39 @@ export function askAhead<Data, Variables extends OperationVariables>(
   };
   const address = getGraphQLUrl(loadEnvironment());
   const answer = fetch(address, { method: 'POST', credentials: 'omit', headers, body });
-  ahead = { body, asker: headers[HEADER_JWT_TOKEN], askedAt: Date.now(), answer };
-  return answer;
+  const question: Ahead = { body, asker: headers[HEADER_JWT_TOKEN], askedAt: Date.now(), answer };
+  ahead = question;
+  const { data, errors } = await (await answer).clone().json();
+  if (errors) return undefined;
+  question.data = data;
+  return data;
 }
+
+const isFor = ({ asker, askedAt }: Ahead, caller: string | undefined) =>
+  caller === asker && Date.now() - askedAt <= LASTS_MS;
+
+/** The answer to the same question of the same person, if it is there already. It stays until it is forgotten. */
+export function readAhead<Data, Variables extends OperationVariables>(
+  operationName: string,
+  document: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+): Data | undefined {
+  if (!ahead?.data || !isFor(ahead, getRequestHeaders()[HEADER_JWT_TOKEN])) return undefined;
+  return ahead.body === bodyOf(operationName, document, variables) ? (ahead.data as Data) : undefined;
+}
+
+/** From now on the server is asked. */
+export const forgetAhead = (): void => {
+  ahead = undefined;
+};
 
 /** Sends a request, unless the same person has just made it ahead. One that has failed by then is made again. */
 export const fetchUnlessAsked: typeof fetch = (address, options) => {
   if (!ahead || ahead.body !== options?.body) return fetch(address, options);
-  const { answer, asker, askedAt } = ahead;
-  ahead = undefined;
-  const isSameAsker = (new Headers(options.headers).get(HEADER_JWT_TOKEN) ?? undefined) === asker;
-  if (!isSameAsker || Date.now() - askedAt > LASTS_MS) return fetch(address, options);
-  return answer.catch(() => fetch(address, options));
+  const question = ahead;
+  forgetAhead();
+  const caller = new Headers(options.headers).get(HEADER_JWT_TOKEN) ?? undefined;
+  return isFor(question, caller)
+    ? question.answer.catch(() => fetch(address, options))
+    : fetch(address, options);
 };

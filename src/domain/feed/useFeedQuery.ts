@@ -14,6 +14,7 @@ import type { FeedDebugInformation } from './debug/FeedDebugInformation';
 import { hasFeedDebugTools } from './debug/FeedDebugTools';
 import type { SearchParams } from './searchParams';
 import type { FeedModule, FeedTile } from './tiles';
+import { useAnswerAhead } from './useAnswerAhead';
 import { useFeedPages } from './useFeedPages';
 import { useModularFeedNetworkStatus } from './useModularFeedNetworkStatus';
 
@@ -51,11 +52,12 @@ export function useFeedQuery({
   const context = { headers: userSearchId ? { [HEADER_USER_SEARCH_ID]: userSearchId } : undefined };
   const isDebugged = useAppSelector(selectShouldFetchFeedDebugInformation) && hasFeedDebugTools;
   const debugging = isDebugged && document === GetModularFeedDocument ? { withDebugInformation: true } : {};
+  const isAnswered = useAnswerAhead(input);
   const result = useDocumentQuery(document, {
     variables: { input, ...debugging },
     skip,
     context,
-    fetchPolicy: 'network-only',
+    fetchPolicy: isAnswered ? 'cache-first' : 'network-only',
     notifyOnNetworkStatusChange: true,
   });
   const status = useModularFeedNetworkStatus(result);

@@ -42,7 +42,7 @@ export function NoNetworkConnectionBanner() {
   const flash = useFlash(wasLastRequestNetworkError);
   useStatusLog(status, showBanner);
 
-  const message = formatMessage(status === 'up' ? offlineMessages.down : offlineMessages[status]);
+  const message = internalOpen && formatMessage(offlineMessages[status === 'up' ? 'down' : status]);
   useAnnouncement(showBanner && message);
 
   if (!internalOpen) return null;

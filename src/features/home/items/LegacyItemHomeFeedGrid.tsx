@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
 import { LDBrowseElementName, LDSearchScreenName } from '@/analytics/search/searchNames';
@@ -8,7 +8,6 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { LegacyFeedGrid } from '@/domain/feed/LegacyFeedGrid';
 import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
 import { useEnforceUnsupportedShippingLocations } from '@/domain/feed/useShippingSupportedDeliveryMethodFilter';
-import { afterPaint } from '@/platform/screen/afterPaint';
 import { splash } from '@/platform/screen/splash';
 
 /** The tiles of the "For sale" home feed. A second press on the Home tab brings it to its top, and then anew. */
@@ -22,7 +21,10 @@ export function LegacyItemHomeFeedGrid() {
   });
   usePerformanceView({ interactive: !initialLoad });
   useEnforceUnsupportedShippingLocations();
-  useEffect(() => (initialLoad ? undefined : afterPaint(splash.hide)), [initialLoad]);
+  // Before the next painting: the tiles are in the page by then, and people would wait for one more.
+  useLayoutEffect(() => {
+    if (!initialLoad) splash.hide();
+  }, [initialLoad]);
 
   return (
     <LegacyFeedGrid

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { ErrorDialogCard } from '../error/ErrorDialogCard';
 import { useInfoFromError } from '../error/useInfoFromError';
-import { DialogLayer } from './DialogLayer';
+import { DialogLayer, type DialogLayerProps } from './DialogLayer';
 import { useInternalOpenCloseStateTransition } from './useInternalOpenCloseStateTransition';
 
 interface ErrorDialogProps {
@@ -16,8 +16,6 @@ interface ErrorDialogProps {
 export function ErrorDialog({ state, open, onClose, testId }: ErrorDialogProps) {
   const isOpen = open && Boolean(state?.error);
   const { internalOpen, internalState, transition } = useInternalOpenCloseStateTransition(isOpen, state);
-  const error = internalState?.error;
-  const { title } = useInfoFromError(error);
 
   useEffect(() => {
     if (isOpen) Keyboard.dismiss();
@@ -25,8 +23,14 @@ export function ErrorDialog({ state, open, onClose, testId }: ErrorDialogProps) 
 
   if (!internalOpen) return null;
   return (
-    <DialogLayer isOpen={isOpen} transition={transition} onLeave={onClose} aria-label={title}>
-      <ErrorDialogCard error={error} onClose={onClose} testId={testId} />
-    </DialogLayer>
+    <TitledLayer isOpen={isOpen} transition={transition} onLeave={onClose} error={internalState?.error}>
+      <ErrorDialogCard error={internalState?.error} onClose={onClose} testId={testId} />
+    </TitledLayer>
   );
+}
+
+/** Finds words for the error only once there is one: the app starts with this dialog, closed. */
+function TitledLayer({ error, ...props }: DialogLayerProps & { error: unknown }) {
+  const { title } = useInfoFromError(error);
+  return <DialogLayer {...props} aria-label={title} />;
 }

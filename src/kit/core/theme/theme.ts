@@ -25,5 +25,14 @@ const createTheme = (shade: Shade) => ({
 
 export type Theme = ReturnType<typeof createTheme>;
 
-export const themes = { light: createTheme('light'), dark: createTheme('dark') };
-export const lightTheme = themes.light;
+export const lightTheme = createTheme('light');
+let darkTheme: Theme | undefined;
+
+export const themes = {
+  light: lightTheme,
+  /** Made when it is first asked for: most people never see it. */
+  get dark() {
+    darkTheme ??= createTheme('dark');
+    return darkTheme;
+  },
+};
