@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { FeedContentType } from '@/config/FeedContentType';
 import { apolloCache } from '@/data/cache/apolloCache';
 import { createClient } from '@/data/createClient';
+import { askAhead } from '@/data/links/askAhead';
 import { answerQuery } from '@/data/testing/answerQuery';
 import { type FakeRequest, installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { useFilter } from '@/domain/filters/FilterProvider';
@@ -89,6 +90,27 @@ beforeEach(async () => {
   store.dispatch(clearSearchLocation());
   store.dispatch(setSharedFeedFilters({ feedContentType: FeedContentType.Default, values: {} }));
   apolloCache.reset();
+});
+
+test('what the start has asked for is there at the first drawing, and is asked for anew by a refresh', async () => {
+  const searchParams = [
+    { key: 'lat', value: '39.8' },
+    { key: 'lon', value: '-89.6' },
+  ];
+  store.dispatch(setSearchLocation({ lat: 39.8, lon: -89.6 }));
+  await askAhead('GetModularFeed', GetModularFeedDocument, {
+    withDebugInformation: false,
+    input: { searchParams },
+  });
+  const { feed, ids } = open();
+  expect(ids()).toBe('ab');
+  await act(async () => {});
+  expect(asked()).toHaveLength(1);
+
+  server.handlers.GetModularFeed = () => answer('cd');
+  await act(() => feed().refetch());
+  expect(ids()).toBe('cd');
+  expect(asked()).toHaveLength(2);
 });
 
 describe('a feed is asked with', () => {
