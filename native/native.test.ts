@@ -117,6 +117,17 @@ test('Android forgets a link once it is used, and notes the one that comes next'
   expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{.*?post \{.*?setIntent\(intent\)\s+super/s);
 });
 
+test('both phones hand the app the texts that it was started with', () => {
+  const activity = development.read('android/app/src/main/java/test/lindora/app/MainActivity.kt');
+  expect(activity).toMatch(
+    /object : DefaultReactActivityDelegate\([^{]+\) \{[^}]*fun getLaunchOptions\(\) = Bundle\(\)\.apply \{[^}]*getStringExtra/s,
+  );
+  expect(activity).toMatch(/^import android.os.Bundle$/m);
+  expect(development.read('ios/Lindora/SceneDelegate.swift')).toMatch(
+    /: ExpoAppSceneDelegate \{[^{]*override var initialProperties: \[AnyHashable: Any\]\? \{/,
+  );
+});
+
 test('links of the website and the link service open the app', () => {
   const hosts = ['www.lindora.test', 'go.lindora.test'];
   const [activity] = production.manifest.application?.[0]?.activity ?? [];

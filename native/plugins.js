@@ -23,6 +23,7 @@ module.exports = ({ isDevelopment }) => [
   ...plugins,
   ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
   './native/withOneUsePerLink',
+  './native/withLaunchProperties',
   './native/withMicrophoneText',
   './native/withOwnNode',
   './native/withoutBackup',

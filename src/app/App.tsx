@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppTimingMark, markAppTiming } from '@/analytics/performance/appTiming';
+import { launchProperties } from '@/platform/bundle/launchProperties';
 import { InternalAppProvider } from './InternalAppProvider';
 import { ReduxProvider } from './providers/ReduxProvider';
 
@@ -25,5 +26,5 @@ const AppProvider = ({ initialProps }: { initialProps: InitialProps }) => {
 
 export const App = (props: Record<string, unknown>) => {
   const [isFirst] = useState(takeColdStart);
-  return <AppProvider initialProps={{ ...props, isColdStart: isFirst }} />;
+  return <AppProvider initialProps={{ ...launchProperties, ...props, isColdStart: isFirst }} />;
 };
