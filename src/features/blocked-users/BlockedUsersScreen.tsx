@@ -3,9 +3,9 @@ import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { ErrorState } from '@/kit/core/error/ErrorState';
 import { FastList } from '@/kit/core/list/FastList';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { BlockedUsersEmptyState } from './BlockedUsersEmptyState';
@@ -37,38 +37,41 @@ function BlockedUsers() {
   // Unblocked people are forgotten on each visit, as the list is loaded anew without them.
   useOnFocus(() => setUnblocked([]));
 
-  if (error) {
-    return (
-      <ErrorState
-        error={error}
-        actions={[{ label: formatMessage(messages.retry), isRetry: true, onPress: refresh }]}
-      />
-    );
-  }
-  if (!blockedUsers) return null;
-  if (blockedUsers.length === 0) return <BlockedUsersEmptyState testId="blockedUsers.emptyState" />;
   return (
-    <FastList
-      testId="BlockedUsersScreen.list"
+    <WhenLoaded
       data={blockedUsers}
-      extraData={unblocked}
-      keyExtractor={({ userId }) => String(userId)}
-      renderItem={({ item }) => (
-        <BlockUnblockRow
-          user={item}
-          isBlocked={!unblocked.includes(item.userId)}
-          onChanged={(isBlocked) =>
-            setUnblocked((ids) =>
-              isBlocked ? ids.filter((id) => id !== item.userId) : [...ids, item.userId],
-            )
-          }
-        />
-      )}
-      showItemSeparator
-      hasMoreItems={!isEndOfListReached}
-      onEndReached={loadMore}
-      refreshing={isRefreshing}
-      onRefresh={refresh}
-    />
+      error={error}
+      onRetry={refresh}
+      retryLabel={formatMessage(messages.retry)}
+    >
+      {(users) =>
+        users.length === 0 ? (
+          <BlockedUsersEmptyState testId="blockedUsers.emptyState" />
+        ) : (
+          <FastList
+            testId="BlockedUsersScreen.list"
+            data={users}
+            extraData={unblocked}
+            keyExtractor={({ userId }) => String(userId)}
+            renderItem={({ item }) => (
+              <BlockUnblockRow
+                user={item}
+                isBlocked={!unblocked.includes(item.userId)}
+                onChanged={(isBlocked) =>
+                  setUnblocked((ids) =>
+                    isBlocked ? ids.filter((id) => id !== item.userId) : [...ids, item.userId],
+                  )
+                }
+              />
+            )}
+            showItemSeparator
+            hasMoreItems={!isEndOfListReached}
+            onEndReached={loadMore}
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+          />
+        )
+      }
+    </WhenLoaded>
   );
 }

@@ -4,9 +4,7 @@ import { LDScreen } from '@/frame/LDScreen';
 import { useSharedList } from '@/frame/useSharedList';
 import { FETCH_PAYMENT_METHODS } from '@/graphql/generated/payments';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
-import { LDCenter } from '@/kit/native/LDCenter';
-import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDFlexibleRow } from '@/kit/native/row/LDFlexibleRow';
@@ -31,7 +29,7 @@ const messages = defineMessages({
 export function SelectPaymentMethod() {
   const { formatMessage } = useIntl();
   const { onGoBack } = useRouteParams<PaymentMethodChoice>();
-  const { data, error, refresh, isRefreshing } = useSharedList(FETCH_PAYMENT_METHODS, { variables: {} });
+  const { data, error, refresh } = useSharedList(FETCH_PAYMENT_METHODS, { variables: {} });
 
   const closeFlow = useCloseScreen({ wholeFlow: true });
   const choose = (method: PaymentMethod) => closeFlow(() => onGoBack?.(method));
@@ -49,35 +47,29 @@ export function SelectPaymentMethod() {
         ]}
         baseTestID="select-payment-screen"
       />
-      {!data && Boolean(error) && (
-        <LDCommonErrorState error={error} buttonHandler={refresh} buttonLoading={isRefreshing} />
-      )}
-      {!data && !error && (
-        <LDCenter>
-          <LDActivityIndicator size="large" />
-        </LDCenter>
-      )}
-      {data && (
-        <LDScrollView>
-          {data.fetchPaymentMethods?.filter(canPayHere).map((method) => (
-            <PaymentAccountListItem
-              key={method.uuid}
-              paymentMethod={method}
-              paymentTapHandler={choose}
-              testID={`select-payment-method.payment.${method.uuid}`}
-            />
-          ))}
-          {cardProcessor.isAvailable && (
-            <LDFlexibleRow
-              mainContent={formatMessage(paymentsMessages.addCard)}
-              clickAction={() =>
-                LDNavigation.navigateToRoute(LDNavigableRoute.AddPaymentMethod, { onGoBack })
-              }
-              baseTestID="select-payment-method.add-payment"
-            />
-          )}
-        </LDScrollView>
-      )}
+      <WhenLoaded data={data} error={error} onRetry={refresh}>
+        {({ fetchPaymentMethods }) => (
+          <LDScrollView>
+            {fetchPaymentMethods?.filter(canPayHere).map((method) => (
+              <PaymentAccountListItem
+                key={method.uuid}
+                paymentMethod={method}
+                paymentTapHandler={choose}
+                testID={`select-payment-method.payment.${method.uuid}`}
+              />
+            ))}
+            {cardProcessor.isAvailable && (
+              <LDFlexibleRow
+                mainContent={formatMessage(paymentsMessages.addCard)}
+                clickAction={() =>
+                  LDNavigation.navigateToRoute(LDNavigableRoute.AddPaymentMethod, { onGoBack })
+                }
+                baseTestID="select-payment-method.add-payment"
+              />
+            )}
+          </LDScrollView>
+        )}
+      </WhenLoaded>
     </LDScreen>
   );
 }

@@ -4,9 +4,9 @@ import { ProfileListRow } from '@/domain/people/ProfileListRow';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import type { ContactType } from '@/graphql/generated/schema';
 import { EmptyState } from '@/kit/core/EmptyState';
-import { ErrorState } from '@/kit/core/error/ErrorState';
 import { FastList } from '@/kit/core/list/FastList';
 import { Spinner } from '@/kit/core/Spinner';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { useSuggestedChatContacts } from './useSuggestedChatContacts';
 
 export interface StartChatListProps {
@@ -28,27 +28,37 @@ export function StartChatList({ name, type, emptyTitle, closeScreen }: StartChat
   const openChat = (otherUserId: string) =>
     closeScreen(() => navigateToP2pChat({ otherUserId, elementName: P2PChatElementName.AccountRow }));
 
-  if (error) return <ErrorState error={error} actions={[{ isRetry: true, onPress: refresh }]} />;
-  if (!people) return <Spinner cx={{ alignSelf: 'center', margin: 32 }} />;
-  if (people.length === 0) return <EmptyState title={formatMessage(emptyTitle)} />;
   return (
-    <FastList
+    <WhenLoaded
       data={people}
-      keyExtractor={({ userId }) => String(userId)}
-      renderItem={({ item: { userId, name: personName, publicLocationName, avatars } }) => (
-        <ProfileListRow
-          name={personName ?? ''}
-          location={publicLocationName}
-          avatarSrc={avatars?.squareImage}
-          onClick={() => openChat(String(userId))}
-          testId="StartChatScreen.StartRow"
-        />
-      )}
-      contentContainerStyle={{ paddingHorizontal: 16 }}
-      hasMoreItems={!isEndOfListReached}
-      onEndReached={fetchMore}
-      refreshing={isRefreshing}
-      onRefresh={refresh}
-    />
+      error={error}
+      onRetry={refresh}
+      loadingState={<Spinner cx={{ alignSelf: 'center', margin: 32 }} />}
+    >
+      {(found) =>
+        found.length === 0 ? (
+          <EmptyState title={formatMessage(emptyTitle)} />
+        ) : (
+          <FastList
+            data={found}
+            keyExtractor={({ userId }) => String(userId)}
+            renderItem={({ item: { userId, name: personName, publicLocationName, avatars } }) => (
+              <ProfileListRow
+                name={personName ?? ''}
+                location={publicLocationName}
+                avatarSrc={avatars?.squareImage}
+                onClick={() => openChat(String(userId))}
+                testId="StartChatScreen.StartRow"
+              />
+            )}
+            contentContainerStyle={{ paddingHorizontal: 16 }}
+            hasMoreItems={!isEndOfListReached}
+            onEndReached={fetchMore}
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+          />
+        )
+      }
+    </WhenLoaded>
   );
 }

@@ -28,11 +28,13 @@ export function QuickRepliesScreen() {
   const { data, error, refetch } = useGetQuickRepliesQuery();
   const [selected, setSelected] = useState<QuickReply>();
   useScreenEvents(BusinessAccountRoute.QuickReplies);
-  const replies = data?.quickReplies?.map(({ replyId, title, message }) => ({
-    replyId,
-    title: title ?? '',
-    message: message ?? '',
-  }));
+  const replies =
+    data &&
+    (data.quickReplies ?? []).map(({ replyId, title, message }) => ({
+      replyId,
+      title: title ?? '',
+      message: message ?? '',
+    }));
 
   return (
     <Screen name={BusinessAccountRoute.QuickReplies} testId={TEST_ID}>

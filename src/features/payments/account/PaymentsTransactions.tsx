@@ -3,10 +3,8 @@ import { sameId } from '@/data/ids';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useSharedList } from '@/frame/useSharedList';
 import { PAYMENT_HISTORY } from '@/graphql/generated/payments';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { LDShippingTruckLine } from '@/kit/native/icons/LDShippingTruckLine';
-import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
-import { LDCenter } from '@/kit/native/LDCenter';
-import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDEmptyState } from '@/kit/native/LDEmptyState';
 import { LDList } from '@/kit/native/LDList';
 import { TransactionRow } from './TransactionRow';
@@ -18,34 +16,28 @@ const EMPTY_ICON = { width: 48, height: 48 };
 export function PaymentsTransactions() {
   const { formatMessage } = useIntl();
   const { user } = useCurrentUser();
-  const { data, error, refresh, isRefreshing } = useSharedList(PAYMENT_HISTORY, { variables: {} });
+  const { data, error, refresh } = useSharedList(PAYMENT_HISTORY, { variables: {} });
 
-  if (error) return <LDCommonErrorState error={error} buttonHandler={refresh} buttonLoading={isRefreshing} />;
-  if (!data) {
-    return (
-      <LDCenter>
-        <LDActivityIndicator size="large" />
-      </LDCenter>
-    );
-  }
-  const transactions = data.paymentHistory ?? [];
-  if (transactions.length === 0) {
-    return (
-      <LDEmptyState
-        icon={LDShippingTruckLine}
-        iconSize={EMPTY_ICON}
-        title={formatMessage(messages.emptyTitle)}
-        subtitle={formatMessage(messages.emptyMessage)}
-      />
-    );
-  }
   return (
-    <LDList
-      data={transactions}
-      keyExtractor={({ paymentUUID, orderId }, index) => paymentUUID ?? orderId ?? String(index)}
-      renderItem={(transaction) => (
-        <TransactionRow transaction={transaction} isSeller={sameId(user?.id, transaction.sellerId)} />
-      )}
-    />
+    <WhenLoaded data={data} error={error} onRetry={refresh}>
+      {({ paymentHistory }) =>
+        paymentHistory?.length ? (
+          <LDList
+            data={paymentHistory}
+            keyExtractor={({ paymentUUID, orderId }, index) => paymentUUID ?? orderId ?? String(index)}
+            renderItem={(transaction) => (
+              <TransactionRow transaction={transaction} isSeller={sameId(user?.id, transaction.sellerId)} />
+            )}
+          />
+        ) : (
+          <LDEmptyState
+            icon={LDShippingTruckLine}
+            iconSize={EMPTY_ICON}
+            title={formatMessage(messages.emptyTitle)}
+            subtitle={formatMessage(messages.emptyMessage)}
+          />
+        )
+      }
+    </WhenLoaded>
   );
 }

@@ -5,17 +5,21 @@ export function useGetServicesFormData() {
   const { data, loading, error, refetch } = useGetServicesFormDataQuery();
   const { categories, quoteRates } = data?.servicesFormData ?? {};
   return {
-    serviceCategoryOptions: categories?.map(({ id, displayName }) => ({
-      id,
-      label: displayName ?? '',
-      value: id,
-    })),
-    serviceQuoteRateOptions: quoteRates?.map(({ id, displayName, unitCost }) => ({
-      id,
-      label: displayName ?? '',
-      value: id,
-      unitCost,
-    })),
+    serviceCategoryOptions:
+      data &&
+      (categories ?? []).map(({ id, displayName }) => ({
+        id,
+        label: displayName ?? '',
+        value: id,
+      })),
+    serviceQuoteRateOptions:
+      data &&
+      (quoteRates ?? []).map(({ id, displayName, unitCost }) => ({
+        id,
+        label: displayName ?? '',
+        value: id,
+        unitCost,
+      })),
     loading,
     error,
     refetch: () => refetch().catch(() => undefined),
