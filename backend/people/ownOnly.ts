@@ -3,6 +3,6 @@ import type { Person } from './person';
 
 /** A field that people read of themselves only. For everybody else it is null, whatever operation leads there. */
 export const ownOnly =
-  <Value>(read: (person: Person) => Value) =>
-  (person: Person, _: unknown, { caller }: RequestContext): Value | null =>
-    caller?.id === person.id ? read(person) : null;
+  <Value>(read: (person: Person, context: RequestContext) => Value) =>
+  (person: Person, _: unknown, context: RequestContext): Value | null =>
+    context.caller?.id === person.id ? read(person, context) : null;

@@ -78,3 +78,13 @@ it.each([
   if (shown) expect(data?.publicProfile).toMatchObject(shown);
   else expect(data?.publicProfile).toBeNull();
 });
+
+it('counts the days in a row on which somebody has been here', async () => {
+  const streakOf = async (as: string) =>
+    (await backend.ask(GetAuthUserDocument, {}, { as })).data?.me?.profile?.dailyStreak;
+  expect([await streakOf('seller'), await streakOf('buyer'), await streakOf('buyer')]).toEqual([0, 5, 5]);
+  backend.clock.advance({ days: 1 });
+  expect([await streakOf('seller'), await streakOf('buyer')]).toEqual([2, 6]);
+  backend.clock.advance({ days: 2 });
+  expect(await streakOf('buyer')).toBe(0);
+});

@@ -3,6 +3,7 @@ import { ownOnly } from '../../people/ownOnly';
 import type { Person } from '../../people/person';
 import { pictureAddress } from '../../pictures/pictureAddress';
 import { findZipcode, placeName } from '../location/geocoder';
+import { countDailyStreak } from './dailyStreaks';
 import { firstNameOf } from './firstName';
 
 const SELLER_TYPES = {
@@ -47,6 +48,7 @@ export const profileFields: Resolvers['UserProfile'] = {
   isPhoneNumberVerified: ({ phoneVerified }) => phoneVerified,
   phoneNumber: ownOnly(({ phoneNumber }) => phoneNumber),
   clickToCallEnabled: ({ kind }) => kind === 'dealer',
+  dailyStreak: ownOnly(({ id }, { world }) => countDailyStreak(id, world)),
   publicLocationName: (person) => placeOf(person)?.publicName,
   location: (person, _, { caller }) => {
     const place = placeOf(person);

@@ -23,6 +23,11 @@ test('shows who is signed in, and leads to the people who follow them', async ()
   expect(await screen.findByText(/^\/following-followers .*"selectedTabProp":"Followers"/)).toBeOnTheScreen();
 });
 
+test('says on how many days in a row somebody has been here', async () => {
+  await openScreen(AccountScreen, { user: { profile: { dailyStreak: 5 } } });
+  expect(await screen.findByText('5 days in a row on Lindora')).toBeOnTheScreen();
+});
+
 test('says where the stars of a car dealer come from, and makes up no number of ratings', async () => {
   const profile = { firstName: 'Casey', isAutosDealer: true, ratingSummary: { average: 4.5, count: 3 } };
   await openScreen(AccountScreen, { user: { profile } });

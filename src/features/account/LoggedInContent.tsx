@@ -7,6 +7,7 @@ import { EnablePushNotificationView } from '@/domain/permissions/push/EnablePush
 import type { User } from '@/domain/session/AuthUserProvider';
 import { AccountSections } from './AccountSections';
 import { AppVersion } from './AppVersion';
+import { DailyStreak } from './header/DailyStreak';
 import { UserInfo } from './header/UserInfo';
 import { PremiumAccountEntryPoint } from './premium/PremiumAccountEntryPoint';
 import { useScrollToRowAndFlash } from './useScrollToRowAndFlash';
@@ -22,6 +23,7 @@ export function LoggedInContent({ user }: { user: User }) {
     // The settings row has its final place only once the page is laid out: scroll to it then.
     <ScrollView ref={scrollViewRef} onContentSizeChange={scrollToSettingsRow}>
       <UserInfo userInfo={user} />
+      <DailyStreak days={user.profile?.dailyStreak} />
       <PremiumAccountEntryPoint screenName="AccountScreen" />
       <VerificationBadges />
       <EnablePushNotificationView />

@@ -1,4 +1,4 @@
-import { defineMessages } from 'react-intl';
+import { defineMessage, defineMessages } from 'react-intl';
 
 export const headerMessages = defineMessages({
   certaloMember: {
@@ -16,4 +16,10 @@ export const headerMessages = defineMessages({
     defaultMessage: 'Following',
     description: 'After the number of people whom the signed-in user follows',
   },
+});
+
+export const dailyStreakMessage = defineMessage<{ days: number }>({
+  id: 'account.header.dailyStreak',
+  defaultMessage: '{days, plural, one {# day} other {# days}} in a row on Lindora',
+  description: 'Says on how many days without a break the signed-in user has opened the app',
 });
