@@ -187,6 +187,18 @@ it('goes back to the photo picked before when the next one can’t be sent, and 
   expect(JSON.stringify(inputOf('UpdateServiceListing'))).toContain('photo-1');
 });
 
+it('shows who pays for a post what it costs with tax', async () => {
+  const dollars = (value: number) => ({ value, currency: 'USD' });
+  const paymentBreakdown = { subtotal: dollars(25), salesTax: dollars(1.56), total: dollars(26.56) };
+  server.answer(GetServicePostPurchaseReviewDocument, {
+    servicePostPurchaseReview: { securityFlag: null, purchaseConfirmation: { paymentBreakdown } },
+  });
+  await open(ServicePostingRoute.PostServicePurchase, { variant: 'REPOST', service });
+  for (const text of ['Subtotal', '$25.00', 'Sales tax', '$1.56', 'Total', '$26.56']) {
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+  }
+});
+
 it('lets people post again only once their identity is checked', async () => {
   let securityFlag: 'CERTALO_REQUIRED' | 'CERTALO_PENDING' | 'VIDEO_CALL_REQUIRED' | null =
     'CERTALO_REQUIRED';

@@ -1,15 +1,18 @@
 import { useIntl } from 'react-intl';
+import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { postServicePurchaseMessages as messages } from './review.messages';
 import type { ServicePostReview } from './useServicePostReview';
 
+const SUMS = ['subtotal', 'salesTax', 'total'] as const;
+
 /** Price of the service's post, and how long it stays. */
 export function OrderDetails({ displayOrderDetails, purchaseConfirmation }: ServicePostReview) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { postDuration: duration, expirationDate: date } = purchaseConfirmation ?? {};
+  const { postDuration: duration, expirationDate: date, paymentBreakdown } = purchaseConfirmation ?? {};
   return (
     <Box cx={styles.root}>
       {displayOrderDetails?.details?.map(({ label, displayValue, strikeThroughValue }) => (
@@ -23,6 +26,16 @@ export function OrderDetails({ displayOrderDetails, purchaseConfirmation }: Serv
           <Text variant="primaryBody1">{displayValue}</Text>
         </Box>
       ))}
+      {paymentBreakdown?.total?.value
+        ? SUMS.map((sum) => (
+            <Box key={sum} cx={styles.row}>
+              <Text cx={styles.label}>{formatMessage(messages[sum])}</Text>
+              <Text variant="primaryBody1">
+                {formatMoney(paymentBreakdown[sum]?.value, MoneyTrimType.TwoDecimals)}
+              </Text>
+            </Box>
+          ))
+        : null}
       {duration && date ? (
         <Text variant="secondaryBody2" color="secondary">
           {formatMessage(messages.listedUntil, { duration, date })}

@@ -47,6 +47,21 @@ export const postServicePurchaseMessages = {
     defaultMessage: 'Try again',
     description: 'Button that loads the terms of a post again',
   }),
+  subtotal: defineMessage({
+    id: 'servicePosting.PostServicePurchaseScreen.subtotal',
+    defaultMessage: 'Subtotal',
+    description: 'Stands left of the price of posting a service, before tax',
+  }),
+  salesTax: defineMessage({
+    id: 'servicePosting.PostServicePurchaseScreen.salesTax',
+    defaultMessage: 'Sales tax',
+    description: 'Stands left of an amount',
+  }),
+  total: defineMessage({
+    id: 'servicePosting.PostServicePurchaseScreen.total',
+    defaultMessage: 'Total',
+    description: 'Stands left of what posting a service costs, with tax',
+  }),
   listedUntil: defineMessage<{ duration: string; date: string }>({
     id: 'servicePosting.PostServicePurchaseScreen.listedUntil',
     defaultMessage: 'Listed for {duration}, until {date}',
