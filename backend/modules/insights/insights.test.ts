@@ -17,8 +17,8 @@ const ask = async (reader = as) => {
   );
   return data;
 };
-const summarise = async () => {
-  const { data } = await backend.ask(SellerPerformanceSummaryDocument, {}, { as });
+const summarise = async (reader = as) => {
+  const { data } = await backend.ask(SellerPerformanceSummaryDocument, {}, { as: reader });
   return data?.sellerPerformanceSummary;
 };
 const own = () => listings(backend.world).of(backend.world.people.named(as).id);
@@ -35,6 +35,12 @@ it('names listings that could do better until their seller has seen to them', as
   listings(backend.world).change(listing, { facts: { brand: ['Kestrel'] } });
   const left = (await ask())?.sellerInsights?.addBrand;
   expect(left).toMatchObject({ totalCount: 1, listings: [{ listingId: second?.listingId }] });
+});
+
+it('announces nothing to somebody without insights, and praises nobody without listings', async () => {
+  const timeOf = async (reader: string) => (await summarise(reader))?.insights?.lastProcessingTimestamp;
+  expect([await timeOf('seller'), await timeOf('stranger')]).toEqual([expect.any(String), null]);
+  expect((await ask('stranger'))?.sellerInsights).toEqual({ addBrand: null, addImages: null, promote: null });
 });
 
 it('advises no dealer to promote, who can’t', async () => {

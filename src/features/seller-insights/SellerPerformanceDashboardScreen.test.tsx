@@ -127,6 +127,16 @@ it('opens a single listing at once, and praises sellers who have nothing left to
   expect(server.sent('SellerInsightsDashboard')).toHaveLength(1);
 });
 
+it('praises nobody who has nothing for sale', async () => {
+  server.answer(SellerInsightsDashboardDocument, {
+    sellerInsights: { addBrand: null, addImages: null, promote: null },
+    sellerPerformanceDashboard: {},
+  });
+  await open();
+  expect(await screen.findByText('Post something to see how it does')).toBeVisible();
+  expect(screen.queryByText('Nice work!')).not.toBeOnTheScreen();
+});
+
 it('narrows the charts down to one category, and back', async () => {
   answer([], []);
   await open();

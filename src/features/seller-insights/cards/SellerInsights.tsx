@@ -26,6 +26,8 @@ export function SellerInsights({ insightsData, actions, tooltipsEnabled, testId 
   const styles = useStyles();
   const texts = useInsightsCategoryTextCopy();
   useTrackShownInsights(insightsData);
+  // Without listings there is neither advice nor praise.
+  if (!insightsCategories.some((category) => insightsData[category])) return null;
   if (insightsCategories.every((category) => countOf(insightsData, category) === 0)) {
     return <InsightsCardEmptyState variant="vertical" cx={styles.done} testId={`${testId}.allEmptyState`} />;
   }
