@@ -67,6 +67,7 @@ module.exports = ({ isDevelopment }) => [
       locationWhenInUsePermission: 'See what is for sale near you, and how far away it is.',
       locationAlwaysPermission: false,
       locationAlwaysAndWhenInUsePermission: false,
+      locationFullAccuracyPermission: false,
       // The package can also follow how people move. Apple refuses apps that could without this text, also if they never do.
       motionUsagePermission: 'Lindora looks for where you are only, and never at how you move.',
     },

@@ -17,7 +17,7 @@ const services = {
   appsFlyer: {
     keys: ['APPSFLYER_DEV_KEY', 'APPSFLYER_APPID_IOS'],
     packages: ['react-native-appsflyer'],
-    plugins: ['react-native-appsflyer', './native/withHeaderLine'],
+    plugins: ['react-native-appsflyer', './native/withHeaderLine', './native/withLinkMethods'],
   },
   branch: {
     keys: ['BRANCH_KEY'],
@@ -81,6 +81,7 @@ const services = {
       '@react-native-firebase/analytics',
       '@react-native-firebase/crashlytics',
       './native/withStaticFrameworks',
+      './native/withFirebaseStarted',
     ],
   },
   googleAds: {
@@ -102,7 +103,11 @@ const services = {
     packages: ['@react-native-google-signin/google-signin'],
     plugins: [['@react-native-google-signin/google-signin', { iosUrlScheme: env.GOOGLE_IOS_URL_SCHEME }]],
   },
-  instabug: { keys: ['INSTABUG_APP_TOKEN'], packages: ['instabug-reactnative'] },
+  instabug: {
+    keys: ['INSTABUG_APP_TOKEN'],
+    packages: ['instabug-reactnative'],
+    plugins: ['./native/withoutJcenter'],
+  },
   onfido: { keys: ['ONFIDO_ENABLED'], packages: ['@onfido/react-native-sdk'] },
   sentry: {
     keys: ['SENTRY_DSN'],
@@ -121,7 +126,12 @@ const services = {
     plugins: [
       [
         '@stripe/stripe-react-native',
-        { merchantIdentifier: env.APPLE_PAY_MERCHANT_ID, enableGooglePay: true },
+        {
+          merchantIdentifier: env.APPLE_PAY_MERCHANT_ID,
+          enableGooglePay: true,
+          // As a Swift package it wants dynamic frameworks only, and Firebase static ones.
+          disableSPM: true,
+        },
       ],
       './native/withoutStripeFiles',
     ],

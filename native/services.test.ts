@@ -204,3 +204,30 @@ test('Braze’s own notifications have the app’s sign on Android, and lead som
   expect(settings).toContain('>@color/notification_icon_color<');
   expect(withKeys.read('android/app/src/main/res/values/colors.xml')).toContain('notification_icon_color');
 });
+
+test('an iPhone starts Firebase before the app, and tells AppsFlyer of links', () => {
+  const delegate = withKeys.read('ios/Lindora/AppDelegate.swift');
+  expect(delegate).toMatch(
+    /FirebaseApp\.configure\(\)\s+return super\.application\(application, didFinishLaunchingWithOptions/,
+  );
+  expect(delegate).toMatch(/open url: URL.*?AppsFlyerAttribution\.shared\(\)\.handleOpen/s);
+  expect(delegate).toMatch(/continue userActivity.*?AppsFlyerAttribution\.shared\(\)\.continue/s);
+});
+
+test('Stripe and Firebase come to an iPhone in the same way, as one wants only what the other refuses', () => {
+  const podfile = withKeys.read('ios/Podfile');
+  expect(podfile).toContain('$StripeDisableSPM = true');
+  expect(podfile).toContain('$RNFirebaseDisableSPM = true');
+});
+
+test('Android packages ask only repositories that there are', () => {
+  const [, unwanted = ''] =
+    /replaceFirst\(\/(.*)\/, ''\)/.exec(withKeys.read('android/settings.gradle')) ?? [];
+  const script = readFileSync(
+    join(__dirname, '../node_modules/instabug-reactnative/android/build.gradle'),
+    'utf8',
+  );
+  const left = script.replace(new RegExp(unwanted), '');
+  expect(left).toContain('com.facebook.react:react-native');
+  expect(left).not.toMatch(/jcenter|mvn\.instabug\.com/);
+});
