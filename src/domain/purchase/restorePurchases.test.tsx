@@ -21,7 +21,10 @@ const answer = (found: { titles?: string[]; isForOtherAccount?: boolean }) =>
   });
 
 async function pressTwice() {
-  await openScreen(Paywall, { user: {}, leadsTo: [LDNavigableRoute.ErrorDialog] });
+  await openScreen(Paywall, {
+    user: {},
+    leadsTo: [LDNavigableRoute.AffirmRejectDialog, LDNavigableRoute.ErrorDialog],
+  });
   fireEvent.press(screen.getByRole('button'));
   fireEvent.press(screen.getByRole('button'));
   await act(async () => {});

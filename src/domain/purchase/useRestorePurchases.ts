@@ -7,10 +7,13 @@ import {
   FetchPromotionUserContextDocument,
   FetchStandalonePromotionDocument,
 } from '@/graphql/generated/promotions';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
 import { useAuthUserContext } from '../session/AuthUserProvider';
 import { purchaseMessages } from './purchase.messages';
@@ -38,6 +41,15 @@ export function useRestorePurchases() {
       ldException: { title: formatMessage(title), message: formatMessage(message) },
     });
 
+  const tellNothing = (message: MessageDescriptor) =>
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+        title: formatMessage(messages.nothing),
+        body: formatMessage(message),
+        affirmText: formatMessage(commonActions.ok),
+      }),
+    );
+
   function tellFound(found: Awaited<ReturnType<typeof restorePurchases>>) {
     if (!found) return tell(messages.unreachable, messages.tryAgain);
     if (found.titles.length > 0) {
@@ -46,7 +58,7 @@ export function useRestorePurchases() {
       return showToast({ title: formatMessage(messages.restored, { titles: found.titles.join(' · ') }) });
     }
     if (found.isAwaited) return showToast({ title: formatMessage(purchaseMessages.pending) });
-    tell(messages.nothing, found.isForOtherAccount ? purchaseMessages.owned : messages.nothingFound);
+    tellNothing(found.isForOtherAccount ? purchaseMessages.owned : messages.nothingFound);
   }
 
   /** Never rejects. */

@@ -39,7 +39,7 @@ const open = (user?: object, Screen: ComponentType = PremiumLandingPage) =>
       PremiumRoute.PremiumPurchaseConfirmationModal,
       PremiumRoute.ManagePremium,
       LDNavigableRoute.AuthStack,
-      LDNavigableRoute.ErrorDialog,
+      LDNavigableRoute.AffirmRejectDialog,
     ],
   });
 
