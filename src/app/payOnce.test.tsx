@@ -7,7 +7,11 @@ import { InspectListingScreen } from '@/features/returns/buyer/InspectListingScr
 import { RequestRefundScreen } from '@/features/returns/buyer/RequestRefundScreen';
 import { CONFIRM_ORDER, CREATE_ORDER } from '@/graphql/generated/orders';
 import { BUYER_CLOSE_REFUND, BUYER_REQUEST_REFUND, SELLER_ACCEPT_REFUND } from '@/graphql/generated/refunds';
-import { SELLER_ACCEPT_SHIPPING_OFFER } from '@/graphql/generated/shipping-changes';
+import {
+  SELLER_ACCEPT_SHIPPING_OFFER,
+  UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS,
+  UPDATE_SHIPPING_TRANSACTION_PAYMENT_METHOD,
+} from '@/graphql/generated/shipping-changes';
 import {
   CreateShippingTransactionDocument,
   UpdateShippingTransactionBuyerMakeOfferDocument,
@@ -17,6 +21,7 @@ import { ShippingOfferType } from '@/navigation/routes/shipping';
 import { pressBack } from '@/platform/screen/back.web';
 import { listings } from '../../backend/modules/listings/listings';
 import { sales } from '../../backend/modules/orders/sales';
+import { paymentMethods } from '../../backend/modules/payments/paymentMethods';
 import { payments } from '../../backend/modules/payments/payments';
 import { answerBackKey } from './navigation/answerBackKey.web';
 
@@ -287,13 +292,29 @@ describe.each(Object.entries(deals))('%s', (_, deal) => {
   });
 });
 
-it.each([
-  ['its seller no longer sells it at once', { parcel: undefined }],
-  ['it costs more than the page says', { price: 25 }],
-  ['its shipping costs more than the page says', { shippingPrice: 25 }],
-])('an item costs nothing when %s', async (_, next) => {
+const findCheckout = () => sales(backend.world).draftsOf(BUYER, find(TEAPOT).listingId).at(-1)?.id ?? '';
+
+function chooseOtherCard() {
+  const [, other] = paymentMethods(backend.world).of(BUYER);
+  const choice = { transactionId: findCheckout(), paymentMethodUUID: other?.uuid ?? '' };
+  return backend.ask(UPDATE_SHIPPING_TRANSACTION_PAYMENT_METHOD, choice, { as: 'buyer' });
+}
+
+function changeAddress() {
+  const address = { name: 'Maya', street1: '1 Elm St', city: 'Peoria', state: 'IL', zip: '61602' };
+  const change = { transactionId: findCheckout(), ...address };
+  return backend.ask(UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS, change, { as: 'buyer' });
+}
+
+it.each<[string, () => unknown]>([
+  ['its seller no longer sells it at once', () => change(TEAPOT, { parcel: undefined })],
+  ['it costs more than the page says', () => change(TEAPOT, { price: 25 })],
+  ['its shipping costs more than the page says', () => change(TEAPOT, { shippingPrice: 25 })],
+  ['another card was chosen on another phone', chooseOtherCard],
+  ['it goes elsewhere since another phone was used', changeAddress],
+])('an item costs nothing when %s', async (_, changeTerms) => {
   await atItsPrice.open();
-  change(TEAPOT, next);
+  await changeTerms();
   await press(atItsPrice);
   await closeError();
   expect(atItsPrice.count()).toBe(0);

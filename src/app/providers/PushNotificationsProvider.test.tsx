@@ -51,6 +51,13 @@ it('tells the server where to reach a person: once a day, and when the phone get
   expect(registered()).toEqual(['phone', 'renewed']);
 });
 
+it('tells the server the same day that somebody else uses the phone now', async () => {
+  await openScreen(App, { user: {} });
+  await waitFor(() => expect(registered()).toEqual(['phone']));
+  await act(async () => signIn({ id: 8 }));
+  await waitFor(() => expect(registered()).toEqual(['phone', 'phone']));
+});
+
 it('leaves nothing on the phone of who has logged out', async () => {
   await openScreen(App, { user: {} });
   expect(setBadgeCount).toHaveBeenLastCalledWith(3);

@@ -155,6 +155,17 @@ describe('an expired session', () => {
     expect(openScreen).not.toHaveBeenCalled();
   });
 
+  test('signs nobody out who has logged in before its renewal was refused', async () => {
+    answerOnlyTo('jwt-b');
+    server.handlers.JwtTokenRefresh = () => {
+      store.dispatch(login(session('c')));
+      return refusal('UNAUTHENTICATED');
+    };
+    expect(await outcomeOf(ask())).toEqual(expect.any(Error));
+    expect(getTokens()).toEqual(session('c'));
+    expect(openScreen).not.toHaveBeenCalled();
+  });
+
   test('that a copied tab has renewed is renewed here as well', async () => {
     renewOnce();
     answerOnlyTo('jwt-b');

@@ -28,9 +28,9 @@ const answer = (...purchaseOptions: (typeof single)[]) =>
   server.answer(EVALUATE_PURCHASE_POST, { evaluatePurchasePost: { purchaseOptions } });
 
 const post = jest.fn();
-const feeIsDue = new CombinedGraphQLErrors({
-  errors: [{ message: 'Pay first', extensions: { code: 'POST_FEE_DUE' } }],
-});
+const refusedWith = (code: string) =>
+  new CombinedGraphQLErrors({ errors: [{ message: 'Refused', extensions: { code } }] });
+const feeIsDue = refusedWith('POST_FEE_DUE');
 
 function Fee() {
   const fee = usePurchasePost();
@@ -99,7 +99,7 @@ it('takes the fee once, however often the post is tried afterwards', async () =>
 
 it('takes no fee for what can’t be sold', async () => {
   await chosen('one');
-  post.mockRejectedValueOnce(new Error('Fireworks'));
+  post.mockRejectedValueOnce(refusedWith('INVALID_LISTING'));
   await press('Post');
   await act(async () => {});
   expect(buy).not.toHaveBeenCalled();

@@ -17,6 +17,7 @@ import {
   ShippingTransactionDocument,
   UpdateShippingTransactionBuyerCancelOfferDocument,
 } from '@/graphql/generated/shipping-transaction';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { AcceptDeclineOfferScreen } from './AcceptDeclineOfferScreen';
 import { ShippingSellerConfirmScreen } from './ShippingSellerConfirmScreen';
@@ -123,6 +124,24 @@ test('a buyer takes the offer back, once they are sure', async () => {
   await wait(3000);
   expect(server.sent('UpdateShippingTransactionBuyerCancelOffer')).toHaveLength(1);
   expect(screen.queryByRole('button', { name: 'Cancel offer' })).not.toBeOnTheScreen();
+});
+
+test('a buyer who takes the offer back too late sees the seller’s answer', async () => {
+  const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
+  await open(7);
+  await user.press(button('Cancel offer'));
+  await wait(500);
+  server.answer(UpdateShippingTransactionBuyerCancelOfferDocument, async () => {
+    // The seller is faster by a moment: only the refusal tells that there is news.
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    const accepted = { ...offer, transactionState: TransactionState.SellerAcceptedOffer };
+    server.answer(ShippingTransactionDocument, { getShippingTransaction: accepted });
+    return refusal('OFFER_ANSWERED');
+  });
+  await user.press(screen.getByTestId('ucl.affirm-reject-dialog.affirm'));
+  await wait(1000);
+  expect(presentError).toHaveBeenCalledTimes(1);
+  expect(button('View receipt')).toBeOnTheScreen();
 });
 
 test('an offer that the seller answers meanwhile can no longer be taken back', async () => {

@@ -21,6 +21,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef as navigation } from '@/navigation/navigationRef';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { clipboard } from '@/platform/other-apps/clipboard';
 import { asyncStore } from '@/platform/storage/asyncStore';
 import { login, logout } from '@/state/slices/auth';
@@ -157,6 +158,22 @@ test('a message shows at once and once, is delivered, then seen, and the answer 
   await waitFor(() => expect(bubbles('It is')).toBe(1));
   const reported = server.sent('UpdateReadDate').map(({ variables }) => variables.input);
   expect(reported.at(-1)).toMatchObject({ discussionId: '7', userId: String(SELLER_ID) });
+});
+
+test('what was read while the server couldn’t be told is reported at the next look', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  const { UpdateReadDate } = server.handlers;
+  Object.assign(server.handlers, { UpdateReadDate: () => refusal(500) });
+  await open();
+  await waitFor(() => expect(server.sent('UpdateReadDate')).toHaveLength(1));
+  Object.assign(server.handlers, { UpdateReadDate });
+  act(() => setAppState('background'));
+  await act(async () => setAppState('active'));
+  await waitFor(() => expect(server.sent('UpdateReadDate')).toHaveLength(2));
+  // Once is enough.
+  act(() => setAppState('background'));
+  await act(async () => setAppState('active'));
+  expect(server.sent('UpdateReadDate')).toHaveLength(2);
 });
 
 test('a message that fails stays, and is sent once more when asked for', async () => {

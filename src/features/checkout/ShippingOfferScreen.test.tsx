@@ -28,11 +28,17 @@ import {
   ShippingOfferType,
   type ShippingTransactionView,
 } from '@/navigation/routes/shipping';
+import * as os from '@/platform/device/os';
 import { WalletClosedError } from '@/platform/services/WalletClosedError';
 import { wallets } from '@/platform/services/wallets';
 import { EditOfferPriceScreen } from './EditOfferPriceScreen';
 import { ShippingAddressScreen } from './ShippingAddressScreen';
 import { ShippingOfferScreen } from './ShippingOfferScreen';
+
+jest.mock('@/platform/device/os', () => ({
+  __esModule: true,
+  ...jest.requireActual('@/platform/device/os'),
+}));
 
 const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
 
@@ -40,7 +46,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.replaceProperty(os, 'OS', 'android');
+});
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -216,6 +225,24 @@ test.each([
   expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
   expect(presentError).toHaveBeenCalledTimes(told);
   expect(button('Pay $69.00')).toBeEnabled();
+});
+
+test.each([
+  ['success', () => ({ updateShippingTransactionBuyerMakeOffer: at('60') })],
+  ['failure', () => refusal('PAYMENT_REFUSED')],
+])('the sheet of Apple Pay ends in %s as the server has it', async (outcome, answer) => {
+  jest.replaceProperty(os, 'OS', 'ios');
+  const buyerPaymentMethod = { uuid: 'wallet-1', type: EWalletType.ApplePay };
+  const purchase = at('60', { buyerPaymentMethod });
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: purchase });
+  server.answer(UpdateShippingTransactionBuyerMakeOfferDocument, answer);
+  jest.spyOn(wallets.applePay, 'pay').mockResolvedValue('nonce');
+  const complete = jest.spyOn(wallets.applePay, 'complete').mockReturnValue();
+  await open({ offerType: ShippingOfferType.BuyNow });
+  await user.press(button('Pay $69.00'));
+  await wait(500);
+  expect(complete.mock.calls).toEqual([[outcome]]);
+  await wait(4000);
 });
 
 test('the wallet of another phone is no way to pay', async () => {
