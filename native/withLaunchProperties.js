@@ -17,7 +17,7 @@ const ios = {
   place: '  // Extension point for config plugins.\n',
   code: `  // Automated runs say what they need: xcrun simctl launch booted test.lindora.app -source e2e
   override var initialProperties: [AnyHashable: Any]? {
-    let arguments = ProcessInfo.processInfo.arguments
+    let arguments = CommandLine.arguments
     var properties: [String: String] = [:]
     for (name, value) in zip(arguments, arguments.dropFirst()) where name.hasPrefix("-") {
       properties[String(name.dropFirst())] = value
