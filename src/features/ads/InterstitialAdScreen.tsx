@@ -42,7 +42,11 @@ export function InterstitialAdScreen() {
     <Screen name={AdsRoute.InterstitialAd} edges={['top', 'bottom', 'left', 'right']}>
       <ScreenHeader gutter variant="secondary" rightAction={<CloseButton onClick={close} />} />
       <AdBox payload={payload} cx={{ flex: 1 }}>
-        <NativeGoogleAd cacheKey={entry.cacheKey} onAdClicked={() => handleAdClickTracking(payload)} />
+        <NativeGoogleAd
+          cacheKey={entry.cacheKey}
+          onAdClicked={() => handleAdClickTracking(payload)}
+          onAdClosed={close}
+        />
       </AdBox>
     </Screen>
   );

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { LoadedAd } from './adManager';
+import type { DrawnAd } from './adManager';
 
 type Words = 'headline' | 'text' | 'callToAction';
 
 interface AdLayoutProps {
-  ad: Extract<LoadedAd, { headline: string }>;
+  ad: DrawnAd;
   /** There is room for a picture above the words. */
   isTall: boolean;
   picture: ReactElement;

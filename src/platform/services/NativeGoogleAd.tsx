@@ -12,13 +12,21 @@ interface NativeGoogleAdProps {
   /** The network opens the advertiser's page by itself. */
   onAdClicked: () => void;
   onAdFailedToShow?: () => void;
+  /** Called when people have closed an ad that covers the screen, where its network draws it. */
+  onAdClosed?: () => void;
   testId?: string;
 }
 
 const { AdView } = phoneServices;
 
 /** Draws an ad as its network would. */
-export function NativeGoogleAd({ cacheKey, onAdClicked, onAdFailedToShow, testId }: NativeGoogleAdProps) {
+export function NativeGoogleAd({
+  cacheKey,
+  onAdClicked,
+  onAdFailedToShow,
+  onAdClosed,
+  testId,
+}: NativeGoogleAdProps) {
   // Nothing is drawn before the room is known, or the words would jump from beside the picture to below it.
   const [isTall, setIsTall] = useState<boolean>();
   // The ad is kept in state: the manager forgets older ads while they are still on screen.
@@ -27,10 +35,11 @@ export function NativeGoogleAd({ cacheKey, onAdClicked, onAdFailedToShow, testId
   if (AdView) {
     return (
       <Suspense>
-        <AdView ad={ad} onAdClicked={onAdClicked} testId={testId} />
+        <AdView ad={ad} onAdClicked={onAdClicked} onAdClosed={onAdClosed} testId={testId} />
       </Suspense>
     );
   }
+  if ('isDrawnByNetwork' in ad) return null;
 
   const open = () => {
     onAdClicked();

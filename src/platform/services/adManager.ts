@@ -79,18 +79,25 @@ export interface AdLoadResult {
   totalTimeMS: number;
 }
 
-/** An ad that the app draws for its network, or the named fields of one that is all its own. */
-export type LoadedAd =
-  | {
-      headline: string;
-      text: string;
-      callToAction: string;
-      imageUrl: string;
-      clickUrl: string;
-      /** What the network counts sights and presses by. */
-      responseId?: string;
-    }
-  | { customNative: Readonly<Record<string, string>> };
+/** An ad that the app draws for its network. */
+export interface DrawnAd {
+  headline: string;
+  text: string;
+  callToAction: string;
+  imageUrl: string;
+  clickUrl: string;
+}
+
+export type LoadedAd = (
+  | DrawnAd
+  /** The named fields of an ad that is all the app's own. */
+  | { customNative: Readonly<Record<string, string>> }
+  /** A banner, or an ad that covers the screen. */
+  | { isDrawnByNetwork: true }
+) & {
+  /** What the network knows the ad by. */
+  responseId?: string;
+};
 
 export interface AdNetwork {
   configure(options?: AdManagerOptions): Promise<AdManagerState>;
@@ -98,6 +105,9 @@ export interface AdNetwork {
   load(request: AdRequest): Promise<{ ad: LoadedAd; prebiddingErrors?: AdLoadResult['prebiddingErrors'] }>;
   /** Releases an ad that nobody will draw anew. */
   release(ad: LoadedAd): void;
+  /** Tells the network that one of the app's own ads is seen; of others it knows by itself. */
+  reportImpression(ad: LoadedAd): void;
+  reportClick(ad: LoadedAd, asset: string): void;
   /** Shows developers which ads were asked for, and why one didn't come. */
   openAdInspector(loaded: readonly string[]): void;
   /** Google's own menu for one ad unit. */
@@ -112,6 +122,8 @@ const absentAds: AdNetwork = {
   configure: noNetwork,
   load: noNetwork,
   release: () => undefined,
+  reportImpression: () => undefined,
+  reportClick: () => undefined,
   openAdInspector: () => undefined,
   openAdDebugMenu: () => undefined,
 };
@@ -179,6 +191,8 @@ export const LDGoogleAdManager = {
     ads.openAdInspector(units);
     events.tell('adInspectorOpened', units);
   },
+  reportImpression: ads.reportImpression,
+  reportClick: ads.reportClick,
   openAdDebugMenu: ads.openAdDebugMenu,
   onEvent: events.add,
 };

@@ -53,6 +53,8 @@ function connectGoogleAds(): AdNetwork {
     configure: asked.configure,
     load: asked.load,
     release: told.release,
+    reportImpression: told.reportImpression,
+    reportClick: told.reportClick,
     openAdInspector: told.openAdInspector,
     openAdDebugMenu: told.openAdDebugMenu,
   };

@@ -5,6 +5,7 @@ import { Box } from '@/kit/core/Box';
 import { SkeletonBox } from '@/kit/core/Skeleton';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useScreen } from '@/kit/native/LDScreenProvider';
+import { LDGoogleAdManager } from '@/platform/services/adManager';
 import { NativeGoogleAd } from '@/platform/services/NativeGoogleAd';
 import { adManagerVar } from '../manager/adState';
 import type { GoogleDisplayAd } from '../manager/googleDisplayAd';
@@ -85,22 +86,32 @@ function GoogleAd({
     handleAdClickTracking(payload);
     events.onAdClicked?.();
   };
+  const { ad, cacheKey } = loaded;
+  const customNative = ad && 'customNative' in ad ? ad.customNative : undefined;
+  const reportOwnClick = (asset: string) => {
+    if (ad) LDGoogleAdManager.reportClick(ad, asset);
+    reportClick();
+  };
+  const reportSeen = () => {
+    if (ad && customNative) LDGoogleAdManager.reportImpression(ad);
+    events.onImpressionRecorded?.();
+  };
   return (
-    <GestureAdWrapper adUnitId={loaded.cacheKey.adUnitId}>
+    <GestureAdWrapper adUnitId={cacheKey.adUnitId}>
       <AdBox
         payload={payload}
-        onSeen={events.onImpressionRecorded}
+        onSeen={reportSeen}
         onVisibilityChange={events.onNativeAdVisibilityChange}
         cx={styles.root}
         testId={testId}
       >
-        {loaded.customNative ? (
+        {customNative ? (
           <Suspense>
-            <LDGoogleAdCustomNative payload={loaded.customNative} onClicked={reportClick} />
+            <LDGoogleAdCustomNative payload={customNative} onClicked={reportOwnClick} />
           </Suspense>
         ) : (
           <NativeGoogleAd
-            cacheKey={loaded.cacheKey}
+            cacheKey={cacheKey}
             onAdClicked={reportClick}
             onAdFailedToShow={events.onAdFailedToShow}
           />

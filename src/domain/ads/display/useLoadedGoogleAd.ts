@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type AdCacheKey, findLoadedAd } from '@/platform/services/adManager';
+import { type AdCacheKey, findLoadedAd, type LoadedAd } from '@/platform/services/adManager';
 import { selectDoNotSellMyData, selectDoNotUsePPID } from '@/state/slices/ads';
 import { store } from '@/state/store';
 import { type AdRequestOptions, buildAdRequest } from '../manager/buildAdRequest';
@@ -24,8 +24,7 @@ export interface GoogleAdEvents {
 
 interface LoadedGoogleAd {
   cacheKey: AdCacheKey;
-  /** The fields of an ad that the app draws itself. */
-  customNative?: Readonly<Record<string, string>>;
+  ad?: LoadedAd;
 }
 
 /** Asks the ad networks once, as soon as `canAsk` is true. */
@@ -50,8 +49,7 @@ export function useLoadedGoogleAd(
       doNotSell: selectDoNotSellMyData(state),
     };
     const { cacheKey } = await loadTrackedAd(request, outcome, handlers);
-    const ad = findLoadedAd(cacheKey);
-    return { cacheKey, customNative: ad && 'customNative' in ad ? ad.customNative : undefined };
+    return { cacheKey, ad: findLoadedAd(cacheKey) };
   });
   const succeed = useEffectEvent((ad: LoadedGoogleAd) => {
     setLoaded(ad);

@@ -17,6 +17,8 @@ export const playedAds: AdNetwork = {
     return { ad: data as LoadedAd };
   },
   release: () => undefined,
+  reportImpression: (ad) => record('adManager', 'reportImpression', ad),
+  reportClick: (ad, asset) => record('adManager', 'reportClick', { ...ad, asset }),
   openAdInspector: (loaded) => Alert.alert('Ad inspector', loaded.join('\n') || 'No ad has been loaded yet.'),
   openAdDebugMenu: (adUnitId) => Alert.alert('Ad unit', adUnitId),
 };

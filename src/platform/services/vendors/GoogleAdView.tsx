@@ -1,5 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import {
+  AdEventType,
+  AdFormat,
+  type GAMInterstitialAd,
+  MultiFormatBannerAdView,
+  type NativeAd,
   NativeAdEventType,
   NativeAdView,
   NativeAsset,
@@ -7,13 +13,55 @@ import {
   NativeMediaView,
 } from 'react-native-google-mobile-ads';
 import { AdLayout, adFrame, TALL } from '../AdLayout';
-import type { LoadedAd } from '../adManager';
-import { findNativeAd, holdNativeAd } from './googleAds';
+import type { DrawnAd, LoadedAd } from '../adManager';
+import { findGoogleAd, holdGoogleAd } from './googleAds';
 
 interface GoogleAdViewProps {
-  ad: Extract<LoadedAd, { headline: string }>;
+  ad: LoadedAd;
   onAdClicked: () => void;
+  onAdClosed?: () => void;
   testId?: string;
+}
+
+/** An ad of Google's, which counts its sights and presses by itself. */
+export function GoogleAdView({ ad, testId, ...events }: GoogleAdViewProps) {
+  const { responseId = '' } = ad;
+  const [googleAd] = useState(() => findGoogleAd(responseId));
+  useEffect(() => holdGoogleAd(responseId), [responseId]);
+
+  if (googleAd?.format === 'interstitial') return <Interstitial interstitial={googleAd.ad} {...events} />;
+  if (googleAd?.format === AdFormat.BANNER) {
+    // Google tells nobody of presses on these banners.
+    return (
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }} testID={testId}>
+        <MultiFormatBannerAdView handle={googleAd} />
+      </View>
+    );
+  }
+  if (googleAd?.format !== AdFormat.NATIVE || !('headline' in ad)) return null;
+  return <DrawnGoogleAd ad={ad} nativeAd={googleAd.ad} testId={testId} {...events} />;
+}
+
+/** Opens over the whole screen, and leaves nothing in its place. */
+function Interstitial({
+  interstitial,
+  onAdClicked,
+  onAdClosed,
+}: Pick<GoogleAdViewProps, 'onAdClicked' | 'onAdClosed'> & { interstitial: GAMInterstitialAd }) {
+  const reportClick = useEffectEvent(() => onAdClicked());
+  const reportClose = useEffectEvent(() => onAdClosed?.());
+  useEffect(() => {
+    const stops = [
+      interstitial.addAdEventListener(AdEventType.CLICKED, () => reportClick()),
+      interstitial.addAdEventListener(AdEventType.CLOSED, () => reportClose()),
+    ];
+    // An ad that can't be shown has been closed, too.
+    interstitial.show().catch(() => reportClose());
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [interstitial]);
+  return null;
 }
 
 const assets = {
@@ -22,19 +70,19 @@ const assets = {
   callToAction: NativeAssetType.CALL_TO_ACTION,
 };
 
-/** An ad of Google's, which counts its sights and presses by itself. */
-export function GoogleAdView({ ad, onAdClicked, testId }: GoogleAdViewProps) {
-  const { responseId = '' } = ad;
+interface DrawnGoogleAdProps extends Pick<GoogleAdViewProps, 'onAdClicked' | 'testId'> {
+  ad: DrawnAd;
+  nativeAd: NativeAd;
+}
+
+function DrawnGoogleAd({ ad, nativeAd, onAdClicked, testId }: DrawnGoogleAdProps) {
   const [isTall, setIsTall] = useState(false);
-  const [nativeAd] = useState(() => findNativeAd(responseId));
   const reportClick = useEffectEvent(() => onAdClicked());
-  useEffect(() => holdNativeAd(responseId), [responseId]);
   useEffect(() => {
-    const subscription = nativeAd?.addAdEventListener(NativeAdEventType.CLICKED, () => reportClick());
-    return () => subscription?.remove();
+    const subscription = nativeAd.addAdEventListener(NativeAdEventType.CLICKED, () => reportClick());
+    return () => subscription.remove();
   }, [nativeAd]);
 
-  if (!nativeAd) return null;
   return (
     <NativeAdView
       nativeAd={nativeAd}
