@@ -29,10 +29,11 @@ function carriedFragments(definition: Definition, fragments: Fragments, carried 
   return [...carried];
 }
 
-/** A comment of one capitalised word above an operation is a second name for its document. */
-function secondName({ loc }: Definition) {
+/** A comment of nothing but names above an operation gives its document these as well: "SAVED_LISTS, GetSavedListsDocument". */
+function otherNames({ loc }: Definition) {
   const comment = loc?.startToken.prev;
-  return comment?.kind === 'Comment' ? /^ ([A-Z][A-Z_]+)$/.exec(comment.value)?.[1] : undefined;
+  const words = comment?.kind === 'Comment' ? comment.value.trim().split(', ') : [];
+  return words.every((word) => /^([A-Z][A-Z_]+|[A-Z]\w+Document)$/.test(word)) ? words : [];
 }
 
 const withoutLocations = (key: string, value: unknown) =>
@@ -102,10 +103,9 @@ export const use${operation}LazyQuery = (options?: LazyQueryOptions<${types}>) =
     const result = `${operation}${definition.operation === 'query' ? 'Query' : 'Mutation'}`;
     const types = `${result}, ${result}Variables`;
     const documentName = `${operation}Document`;
-    const second = secondName(definition);
     return [
       writeDocument(definition, documentName, types),
-      ...(second ? [`export const ${second} = ${documentName};`] : []),
+      ...otherNames(definition).map((other) => `export const ${other} = ${documentName};`),
       writeHooks(definition, documentName, types),
     ].join('\n');
   }
