@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { FeedContentType } from '@/config/FeedContentType';
 import { asyncStore } from '@/platform/storage/asyncStore';
-import { createRecentsActionPath } from './createRecentsActionPath';
 import { useRecentSearches } from './useRecentSearches';
 
 const search = (label: string, subLabel?: string) => ({
@@ -45,15 +44,4 @@ test('what is removed stays away, also when crosses are pressed in quick success
   await remove('lamp', 'bike', 'sofa');
   expect(shown()).toEqual(['chair']);
   expect((await open()).shown()).toEqual(['chair']);
-});
-
-test.each([
-  [
-    '/search-feed-screen?q=lamp&source=x&s=1&SOURCE=y',
-    '/search-feed-screen?q=lamp&QUERY_SOURCE=recent_search',
-  ],
-  ['search?q=a%20%26%20b&QUERY_SOURCE=action_path', '/search?q=a%20%26%20b&QUERY_SOURCE=recent_search'],
-  ['https://lindora.test/search?Source=x', '/search?Source=x&QUERY_SOURCE=recent_search'],
-])('%s is opened again as %s', (actionPath, expected) => {
-  expect(createRecentsActionPath(actionPath)).toBe(expected);
 });

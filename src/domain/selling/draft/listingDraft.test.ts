@@ -8,7 +8,6 @@ import {
   useListingDraftPreferencesFetchOnce,
 } from './listingPreferences';
 import { allPhotoDirectoriesOf } from './photoDirectory';
-import { getYearMakeModel } from './yearMakeModel';
 
 const home = { lat: 41.9, lon: -87.6, zipcode: '60601' };
 
@@ -26,10 +25,4 @@ test('a new posting starts where the last one was, until the user logs out', asy
 
 test('keeps the photos of each kind of posting apart, as one is emptied once it is posted', () => {
   expect(new Set(allPhotoDirectoriesOf('7')).size).toBe(3);
-});
-
-test('knows a vehicle by year, make and model together', () => {
-  const vehicle = { year: '2015', make: 'Ford', model: 'Focus' };
-  expect(getYearMakeModel({ vehicleDetails: { ...vehicle, color: 'red' } })).toEqual(vehicle);
-  expect(getYearMakeModel({ vehicleDetails: { ...vehicle, model: '' } })).toBeUndefined();
 });

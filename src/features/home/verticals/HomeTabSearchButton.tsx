@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { toggleDebugTileOverlay } from '@/domain/feed/debug/toggleDebugTileOverlay';
 import { feedHeaderMessages } from '@/domain/feed/header/feedHeader.messages';
 import { ImageSearchEntryPoint } from '@/domain/search/image/ImageSearchEntryPoint';
 import { Box } from '@/kit/core/Box';
@@ -9,6 +8,7 @@ import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { toggleDebugTileOverlay } from '../toggleDebugTileOverlay';
 
 interface HomeTabSearchButtonProps {
   /** "Search Lindora" without one. */

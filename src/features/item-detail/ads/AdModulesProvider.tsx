@@ -107,9 +107,7 @@ function useCachedInterstitial(modules: readonly AdModule[] | null | undefined) 
     );
     const ad = module?.ads?.find(({ adType }) => adType === AdType.Display_3PGoogle)?.ad;
     if (ad?.__typename !== 'GoogleDisplayAd') return;
-    const { cacheInterstitialAdFromDisplayAd } = await import(
-      '@/domain/ads/interstitial/cacheInterstitialAdFromDisplayAd'
-    );
+    const { cacheInterstitialAdFromDisplayAd } = await import('./cacheInterstitialAdFromDisplayAd');
     await cacheInterstitialAdFromDisplayAd(ad, handlers);
   });
   useEffect(() => {

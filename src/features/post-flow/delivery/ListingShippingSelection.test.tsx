@@ -6,10 +6,10 @@ import {
   type PostingKind,
   useListingFlowState,
 } from '@/domain/selling/draft/ListingFlowStateContext';
-import { PostFlowListingFlowStateProvider } from '@/domain/selling/draft/PostFlowListingFlowStateProvider';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetShippingPostingInfoDocument } from '@/graphql/generated/post-flow';
 import { PostFlowListingDraftProvider } from '../loading/PostFlowListingDraftProvider';
+import { PostFlowListingFlowStateProvider } from '../loading/PostFlowListingFlowStateProvider';
 import { PostFlowInputValidationProvider } from '../validation/PostFlowInputValidationProvider';
 import { ListingShippingSelection } from './ListingShippingSelection';
 

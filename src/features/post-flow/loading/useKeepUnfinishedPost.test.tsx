@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
-import { PostFlowListingFlowStateProvider } from '@/domain/selling/draft/PostFlowListingFlowStateProvider';
 import { openScreen } from '@/domain/testing/openScreen';
 import { PostFlowListingDraftProvider } from './PostFlowListingDraftProvider';
+import { PostFlowListingFlowStateProvider } from './PostFlowListingFlowStateProvider';
 import { readStoredDraft } from './storedDraft';
 import { useKeepUnfinishedPost } from './useKeepUnfinishedPost';
 

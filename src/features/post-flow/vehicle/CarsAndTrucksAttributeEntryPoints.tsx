@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import type { VehicleDetails } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
-import { draftHasYearMakeModel } from '@/domain/selling/draft/yearMakeModel';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -14,6 +13,7 @@ import { ColorModal, TitleSelectModal } from './VehicleChoiceModals';
 import { VehicleFeaturesRow } from './VehicleFeaturesRow';
 import { VehicleStylesRow } from './VehicleStylesRow';
 import { vehicleMessages as messages, vehicleColors } from './vehicle.messages';
+import { draftHasYearMakeModel } from './yearMakeModel';
 
 /** Rows for the details of a vehicle. None of them is required. */
 export function CarsAndTrucksAttributeEntryPoints() {

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { getYearMakeModel } from '@/domain/selling/draft/yearMakeModel';
 import { type GetVehicleTrimsQuery, useGetVehicleTrimsQuery } from '@/graphql/generated/autos';
 import { ListSubHeader } from '@/kit/core/list/ListItem';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
@@ -10,6 +9,7 @@ import { DetailsChoices } from '../details/DetailsChoices';
 import { ListingDetailsEntryPoint } from '../details/ListingDetailsEntryPoint';
 import { useVehicleDetails } from './useVehicleDetails';
 import { vehicleMessages as messages } from './vehicle.messages';
+import { getYearMakeModel } from './yearMakeModel';
 
 type Trims = NonNullable<NonNullable<GetVehicleTrimsQuery['vehicleStyles']>['trims']>;
 

@@ -4,13 +4,13 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { describeTile } from '@/domain/feed/tile/describeTile';
 import { LDClickable } from '@/domain/feed/tile/LDClickable';
 import { LDFeedItemBorder } from '@/domain/feed/tile/LDFeedItemBorder';
-import { LDFeedItemPromotedLabel } from '@/domain/feed/tile/LDFeedItemPromotedLabel';
-import { LDFeedItemShippingLabel } from '@/domain/feed/tile/LDFeedItemShippingLabel';
-import { LDFeedItemSoldLabel } from '@/domain/feed/tile/LDFeedItemSoldLabel';
 import type { FeedListing } from '@/domain/feed/tiles';
 import { ModularFeedListingFlags } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
+import { LDFeedItemPromotedLabel } from './LDFeedItemPromotedLabel';
+import { LDFeedItemShippingLabel } from './LDFeedItemShippingLabel';
+import { LDFeedItemSoldLabel } from './LDFeedItemSoldLabel';
 
 const { IsMerchantListing, ShowShippingIcon, SoldOut } = ModularFeedListingFlags;
 

@@ -1,7 +1,6 @@
 import { FeedContentType } from '@/config/FeedContentType';
 import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import { useSearchPerformedAnalytics } from '@/domain/search/analytics/useSearchPerformedAnalytics';
-import { createRecentsActionPath } from '@/domain/search/createRecentsActionPath';
 import { useProvideSearchQuery, useSubmitSearch } from '@/domain/search/SearchQueryProvider';
 import { AUTOCOMPLETE_TYPE, type SearchSuggestion } from '@/domain/search/suggestions/SearchSuggestion';
 import { LD_SEARCH_SUGGESTIONS_SCREEN_NAME } from '@/domain/search/suggestions/searchSuggestionsScreenName';
@@ -15,6 +14,7 @@ import { FeedActionPath } from '@/navigation/routes/search';
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { randomUUID } from '@/platform/device/random';
+import { createRecentsActionPath } from './createRecentsActionPath';
 import { LDSearchSuggestionList } from './LDSearchSuggestionList';
 import { QuickSearchLists } from './QuickSearchLists';
 import { useSuggestionVisibilityAnalytics } from './useSuggestionVisibilityAnalytics';

@@ -5,7 +5,6 @@ import { FeedContentType } from '@/config/FeedContentType';
 import { LDCategoryBrowseList } from '@/domain/categories/browse/LDCategoryBrowseList';
 import { useSearchAnalytics } from '@/domain/feed/analytics/useSearchAnalytics';
 import { useSearchPerformedAnalytics } from '@/domain/search/analytics/useSearchPerformedAnalytics';
-import { createRecentsActionPath } from '@/domain/search/createRecentsActionPath';
 import type { SearchSuggestion } from '@/domain/search/suggestions/SearchSuggestion';
 import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggestionList';
 import { useItemFeedNavigation } from '@/domain/search/useItemFeedNavigation';
@@ -17,6 +16,7 @@ import { useScreen } from '@/kit/native/LDScreenProvider';
 import { BrowseRoute } from '@/navigation/routes/search';
 import { randomUUID } from '@/platform/device/random';
 import { ListingsHighIntentBar } from '../results/ListingsHighIntentBar';
+import { createRecentsActionPath } from './createRecentsActionPath';
 import { suggestionMessages as messages } from './suggestions.messages';
 
 const ignoreFailure = () => undefined;

@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { ImagePickerModal } from '@/domain/photos/image-picker-modal/ImagePickerModal';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -11,6 +10,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { EVENT_IMAGE_ASPECT_RATIO } from '../../eventImage';
+import { ImagePickerModal } from '../image-picker-modal/ImagePickerModal';
 import { CheckeredPattern } from './CheckeredPattern';
 import { EVENT_POSTING_DIRECTORY_PATH } from './LocalEventPhotoProvider';
 import { eventPhotoMessages as messages } from './photo.messages';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import type { ImagePickerModalHandle } from '@/domain/photos/image-picker-modal/ImagePickerModal';
 import { type CameraRollPhoto, useCameraRoll } from '@/domain/photos/useCameraRoll';
 import { useAction } from '@/frame/useAction';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useLocalEventPostingNavigation } from '../../useLocalEventPostingNavigation';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
 import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
+import type { ImagePickerModalHandle } from '../image-picker-modal/ImagePickerModal';
 import { EVENT_POSTING_DIRECTORY_PATH, useEventPhotos } from './LocalEventPhotoProvider';
 
 /** The ways to an event's picture, and away from it. */

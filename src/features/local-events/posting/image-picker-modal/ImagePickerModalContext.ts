@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { CameraRollPhoto } from '../useCameraRoll';
+import type { CameraRollPhoto } from '@/domain/photos/useCameraRoll';
 
 /** Picker state that its views share. They keep no photo: the picker's owner does. */
 export interface ImagePickerModalState {

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
+import { tileMessages as messages } from '@/domain/feed/tile/tile.messages';
 import { LDBackground } from '@/kit/native/LDBackground';
 import { LDBorder } from '@/kit/native/LDBorder';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDOverlay } from '@/kit/native/LDOverlay';
 import { LDText } from '@/kit/native/LDText';
-import { tileMessages as messages } from './tile.messages';
 
 /** The band over the photo of a listing that has been sold. */
 export function LDFeedItemSoldLabel({ baseTestID = 'ld' }: { baseTestID?: string }) {

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
+import { tileMessages as messages } from '@/domain/feed/tile/tile.messages';
 import { LDBackground } from '@/kit/native/LDBackground';
 import { LDBorder } from '@/kit/native/LDBorder';
 import { LDOverlay } from '@/kit/native/LDOverlay';
 import { LDText } from '@/kit/native/LDText';
-import { tileMessages as messages } from './tile.messages';
 
 /** The band over the photo of a listing that its seller pays to show. */
 export function LDFeedItemPromotedLabel({ baseTestID = 'ld' }: { baseTestID?: string }) {

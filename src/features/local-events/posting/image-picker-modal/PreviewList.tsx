@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
 import { ScrollView } from 'react-native';
+import type { CameraRollPhoto } from '@/domain/photos/useCameraRoll';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import type { CameraRollPhoto } from '../useCameraRoll';
 import { imagePickerModalMessages as messages } from './imagePickerModal.messages';
 
 interface PreviewListProps {

@@ -2,6 +2,8 @@ import { PortalHost } from '@gorhom/portal';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
+import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
+import type { CameraRollPhoto } from '@/domain/photos/useCameraRoll';
 import { openScreen } from '@/domain/testing/openScreen';
 import { ScreenBelowSheets } from '@/kit/core/sheet/ScreenBelowSheets';
 import { LDButton } from '@/kit/native/LDButton';
@@ -9,8 +11,6 @@ import { setPermission } from '@/platform/permissions/permissionService.web';
 import { CheckResult } from '@/platform/permissions/permissions';
 import type { CameraViewProps } from '@/platform/photos/CameraView';
 import { pressBack } from '@/platform/screen/back.web';
-import { LDCameraRoll } from '../LDCameraRoll';
-import type { CameraRollPhoto } from '../useCameraRoll';
 import { ImagePickerModal, type ImagePickerModalHandle } from './ImagePickerModal';
 
 const user = userEvent.setup();

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
+import { cameraMessages } from '@/domain/photos/camera/camera.messages';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { cameraMessages } from '../camera/camera.messages';
 
 /** The camera's shutter, a white disc in a ring. */
 export function CaptureButton(props: { onPress: () => void; disabled: boolean }) {

@@ -3,7 +3,7 @@ import {
   LDListingFlowStateContext,
   type ListingFlowState,
   type PostingKind,
-} from './ListingFlowStateContext';
+} from '@/domain/selling/draft/ListingFlowStateContext';
 
 export function PostFlowListingFlowStateProvider({
   kind,

@@ -1,13 +1,13 @@
+import { getInterstitialAdCacheEntry, keepInterstitial } from '@/domain/ads/interstitial/interstitialCache';
+import { buildAdRequest } from '@/domain/ads/manager/buildAdRequest';
+import type { GoogleDisplayAd } from '@/domain/ads/manager/googleDisplayAd';
+import { loadTrackedAd } from '@/domain/ads/manager/loadTrackedAd';
+import { DisplayAdTypes } from '@/domain/ads/modules/adModules';
+import { AdRequestOrigin } from '@/domain/ads/tracking/adTracking';
+import type { createAdHandlers } from '@/domain/ads/tracking/createAdHandlers';
 import { AdTileType } from '@/graphql/generated/schema';
 import { selectDoNotSellMyData, selectDoNotUsePPID } from '@/state/slices/ads';
 import { store } from '@/state/store';
-import { buildAdRequest } from '../manager/buildAdRequest';
-import type { GoogleDisplayAd } from '../manager/googleDisplayAd';
-import { loadTrackedAd } from '../manager/loadTrackedAd';
-import { DisplayAdTypes } from '../modules/adModules';
-import { AdRequestOrigin } from '../tracking/adTracking';
-import type { createAdHandlers } from '../tracking/createAdHandlers';
-import { getInterstitialAdCacheEntry, keepInterstitial } from './interstitialCache';
 
 /** Loads an ad that covers the screen before it is needed: nobody waits for it on their way back. */
 export async function cacheInterstitialAdFromDisplayAd(

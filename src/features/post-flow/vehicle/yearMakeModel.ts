@@ -1,4 +1,4 @@
-import type { ListingDraft } from './ListingDraft';
+import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 
 type Vehicle = Pick<ListingDraft, 'vehicleDetails'>;
 

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
+import { LDImagePicker } from '@/domain/photos/image-picker/LDImagePicker';
 import { Screen } from '@/frame/Screen';
 import { Button } from '@/kit/core/Button';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { OS } from '@/platform/device/os';
-import { LDImagePicker } from '../image-picker/LDImagePicker';
 import { useImagePickerModalContext } from './ImagePickerModalContext';
 import { imagePickerModalMessages as messages } from './imagePickerModal.messages';
 import { PreviewList } from './PreviewList';
