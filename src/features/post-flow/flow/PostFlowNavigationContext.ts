@@ -16,4 +16,5 @@ export const PostFlowNavigationContext = createContext<PostFlowNavigation>({
   setCurrentStep: () => {},
 });
 
-export const usePostFlowNavigation = () => useContext(PostFlowNavigationContext);
+/** Where the seller stands in the posting. What leads into it is `usePostFlowNavigation`. */
+export const usePostFlowSteps = () => useContext(PostFlowNavigationContext);

@@ -6,13 +6,13 @@ import { useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors'
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LDPostFlowFooter } from './LDPostFlowFooter';
 import { LDPostFlowNavigationHeader } from './LDPostFlowNavigationHeader';
-import { usePostFlowNavigation } from './PostFlowNavigationContext';
+import { usePostFlowSteps } from './PostFlowNavigationContext';
 
 const Stack = createStackNavigator();
 
 /** The steps, between one header and one footer. */
 export function PostFlowStepsStack() {
-  const { viewModels } = usePostFlowNavigation();
+  const { viewModels } = usePostFlowSteps();
   const backgroundColor = useColorForBackgroundColor('primary');
   return (
     <LDScreen safeAreaMode="all" screenName="LDPostFlowNavigator">

@@ -1,5 +1,5 @@
 import { navigationStepToAnalyticsStep } from '@/analytics/post-flow/AnalyticsPostFlowStep';
-import { usePostFlowNavigation } from './PostFlowNavigationContext';
+import { usePostFlowSteps } from './PostFlowNavigationContext';
 
 /** The step on the screen, as the reports count it. */
-export const useAnalyticsStep = () => navigationStepToAnalyticsStep[usePostFlowNavigation().currentStep];
+export const useAnalyticsStep = () => navigationStepToAnalyticsStep[usePostFlowSteps().currentStep];

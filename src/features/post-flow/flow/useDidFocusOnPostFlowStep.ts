@@ -3,12 +3,12 @@ import { navigationStepToAnalyticsStep } from '@/analytics/post-flow/AnalyticsPo
 import { LDPostFlowAnalyticsController } from '@/analytics/post-flow/LDPostFlowAnalyticsController';
 import type { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { usePostFlowNavigation } from './PostFlowNavigationContext';
+import { usePostFlowSteps } from './PostFlowNavigationContext';
 
 /** To be called by each step's screen: header and footer follow the one that is seen. */
 export function useDidFocusOnPostFlowStep(step: PostFlowStep) {
   const { name } = useRoute();
-  const { setCurrentStep } = usePostFlowNavigation();
+  const { setCurrentStep } = usePostFlowSteps();
 
   useOnFocus(() => {
     LDPostFlowAnalyticsController.trackViewedPostFlowStep(navigationStepToAnalyticsStep[step], name);

@@ -24,7 +24,7 @@ import { useStepCheck } from '../validation/useStepCheck';
 import { LONGEST_WAIT } from './longestWait';
 import type { PostFlowCoordination } from './PostFlowCoordinatorContext';
 import { useDraftLoadingState } from './PostFlowDraftLoadingContext';
-import { usePostFlowNavigation } from './PostFlowNavigationContext';
+import { usePostFlowSteps } from './PostFlowNavigationContext';
 import { usePostFlowExit } from './usePostFlowExit';
 
 /** Milliseconds until a step stands still: a second tap before would press its button unseen. */
@@ -32,7 +32,7 @@ const STEP_SETTLES_AFTER = 500;
 
 /** Decides what the button below does on each step. */
 export function usePostFlowController(): PostFlowCoordination {
-  const { viewModels, screenIndex, currentStep } = usePostFlowNavigation();
+  const { viewModels, screenIndex, currentStep } = usePostFlowSteps();
   const { draft } = useListingDraft();
   const { flowState } = useListingFlowState();
   const { postFlowReady } = useDraftLoadingState();

@@ -7,12 +7,12 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { forgetPostedDraft } from '../loading/storedDraft';
-import { usePostFlowNavigation } from './PostFlowNavigationContext';
+import { usePostFlowSteps } from './PostFlowNavigationContext';
 import { useAnalyticsStep } from './useAnalyticsStep';
 
 /** The ways out of the flow: back to where it was opened, to the seller's listings, or into the next post. */
 export function usePostFlowExit() {
-  const { currentStep } = usePostFlowNavigation();
+  const { currentStep } = usePostFlowSteps();
   const { draft } = useListingDraft();
   const { kind } = useListingFlowState().flowState;
   const { navigateToMyListings } = useMyListingsNavigation();

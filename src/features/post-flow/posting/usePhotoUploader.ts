@@ -6,7 +6,7 @@ import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
-import { usePostFlowNavigation } from '../flow/PostFlowNavigationContext';
+import { usePostFlowSteps } from '../flow/PostFlowNavigationContext';
 
 export type DraftPhotos = Pick<ListingDraft, 'coverPhotoSquare' | 'coverPhotoOriginal' | 'photos'>;
 
@@ -17,7 +17,7 @@ export function usePhotoUploader() {
   const startUploads = useStartPhotoUploads();
   const { draft } = useListingDraft();
   const { flowState } = useListingFlowState();
-  const { screenIndex } = usePostFlowNavigation();
+  const { screenIndex } = usePostFlowSteps();
   // The uploader outlives the draft with which the flow begins.
   const log = useStableCallback((message: string) =>
     LdAnalyticsDebug.logPhotoLifecycleEvent({

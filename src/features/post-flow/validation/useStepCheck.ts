@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { usePostFlowNavigation } from '../flow/PostFlowNavigationContext';
+import { usePostFlowSteps } from '../flow/PostFlowNavigationContext';
 import { useNextButtonValidationForKeys } from './PostFlowInputValidationProvider';
 
 /** Whether the step on the screen may be left. */
 export function useStepCheck() {
-  const { viewModels, screenIndex, currentStep } = usePostFlowNavigation();
+  const { viewModels, screenIndex, currentStep } = usePostFlowSteps();
   const { runValidators } = useNextButtonValidationForKeys(viewModels[screenIndex]?.validationKeys ?? []);
   const { categoryTaxonomy, fetchCategoryTaxonomy } = useCategoryTaxonomy();
   const [validationsFailed, setValidationsFailed] = useState(0);
