@@ -8,6 +8,7 @@ const list = join(root, 'previews/spare.txt');
 const intro = [
   '# Parts that no screen shows today. Look here before you change one, and before you write another like it.',
   '# "preview": `npm run previews` draws it. "code": only tests or nothing use it.',
+  '# "file#name": the file is used, but not what it calls by this name.',
   '# After a change run: node scripts/check-spare.mjs --write',
 ];
 

@@ -39,6 +39,37 @@ const reach = (entries) => {
 const isPreview = (file) => /\.preview\.tsx$/.test(file);
 const isTest = (file) => /\.test\.|\/testing\/|\/codegen\//.test(file);
 
+/** The forms of a module for browser and phones count as one file. */
+const moduleOf = (file) => file.replace(/(\.web|\.ios|\.android)?\.tsx?$/, '');
+
+const definitions = /^export (?:async )?(?:const|function|class|enum) (\w+)/gm;
+
+/** Where each word of some files stands: the modules that have it. */
+const indexWords = (files) => {
+  const places = new Map();
+  for (const file of files) {
+    for (const word of new Set(readFileSync(join(root, file), 'utf8').match(/\w+/g))) {
+      places.set(word, (places.get(word) ?? new Set()).add(moduleOf(file)));
+    }
+  }
+  return places;
+};
+
+/** What used files define for others, though only tests, previews and spare parts name it. */
+const findSpareNames = (files, usedFiles, shownFiles) => {
+  const used = indexWords(usedFiles);
+  const shown = indexWords(shownFiles);
+  return files.flatMap((file) => {
+    const text = readFileSync(join(root, file), 'utf8');
+    return [...text.matchAll(definitions)]
+      .map(([, name]) => name)
+      .filter(
+        (name) => used.get(name).size === 1 && text.match(new RegExp(`\\b${name}\\b`, 'g')).length === 1,
+      )
+      .map((name) => ({ file: `${file}#${name}`, isShown: shown.has(name) }));
+  });
+};
+
 /** What of the app no screen leads to, each with whether a preview shows it. */
 export const findSpareParts = () => {
   const files = readdirSync(join(root, 'src'), { recursive: true })
@@ -46,7 +77,14 @@ export const findSpareParts = () => {
     .filter((name) => /\.tsx?$/.test(name) && !name.endsWith('.d.ts') && !name.includes('/generated/'));
   const used = reach(['index.ts']);
   const shown = reach(files.filter(isPreview));
-  return files
-    .filter((file) => !used.has(file) && !isPreview(file) && !isTest(file))
-    .map((file) => ({ file, isShown: shown.has(file) }));
+  const parts = files.filter((file) => !isPreview(file) && !isTest(file));
+  const scripts = (reached) => [...reached].filter((file) => /\.tsx?$/.test(file));
+  return [
+    ...parts.filter((file) => !used.has(file)).map((file) => ({ file, isShown: shown.has(file) })),
+    ...findSpareNames(
+      parts.filter((file) => used.has(file)),
+      scripts(used),
+      scripts(shown).filter((file) => !used.has(file)),
+    ),
+  ];
 };
