@@ -64,9 +64,11 @@ test('a page that gets lost is asked for again only by people, who see where the
 
 test('a list without rows goes on while more follows, and is empty only then', async () => {
   render(<People first={[]} />);
-  await reachEnd();
   expect(screen.queryByText('Nobody')).not.toBeOnTheScreen();
   expect(spinner()).toBeOnTheScreen();
+  // Nothing that can be drawn, but more follows.
+  await act(async () => answer.with([]));
+  expect(loadPage).toHaveBeenCalledTimes(2);
   await act(async () => answer.with(['Ann', 'Bob', 'Cleo']));
   expect(screen.getByText('Ann')).toBeOnTheScreen();
 });

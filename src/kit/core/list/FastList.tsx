@@ -73,7 +73,12 @@ export function FastList<T>({
   const { data, keyExtractor } = props;
   const last = data?.at(-1);
   const end = data && last ? keyExtractor(last, data.length - 1) : '';
-  const nextPage = useNextPage({ load: onEndReached, end, refreshing });
+  const nextPage = useNextPage({
+    load: onEndReached,
+    end,
+    refreshing,
+    nothingYet: hasMoreItems && !last && data,
+  });
   return (
     <SeenContext value={seen}>
       <ListHeightContext value={height}>

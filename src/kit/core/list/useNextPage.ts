@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logError } from '@/platform/debugLog';
 
 interface Page {
@@ -12,6 +12,8 @@ interface NextPageOptions {
   /** Where the list ends: changes with its rows. */
   end: string;
   refreshing: boolean;
+  /** The rows, if there are none so far although more follow. */
+  nothingYet: unknown;
 }
 
 /**
@@ -19,7 +21,7 @@ interface NextPageOptions {
  * to the end, refreshes the list or presses "Retry". Lists report their end anew whenever their data changes, which
  * would ask without end.
  */
-export function useNextPage({ load, end, refreshing }: NextPageOptions) {
+export function useNextPage({ load, end, refreshing, nothingYet }: NextPageOptions) {
   const [page, setPage] = useState<Page>();
   if (refreshing && page?.isLost) setPage(undefined);
   const askedAt = useRef<string>(undefined);
@@ -42,6 +44,15 @@ export function useNextPage({ load, end, refreshing }: NextPageOptions) {
     setPage((latest) => (latest?.end === end ? lost : latest));
   }
 
+  const onEndReached = () => {
+    if (!current?.isLost || hasScrolled.current) void ask();
+  };
+  // A page may hold nothing that can be drawn. A list without rows has no end that people could reach.
+  const goOn = useEffectEvent(onEndReached);
+  useEffect(() => {
+    if (nothingYet) goOn();
+  }, [nothingYet]);
+
   return {
     isLoading: current !== undefined && !current.isLost,
     isLost: current?.isLost ?? false,
@@ -49,8 +60,6 @@ export function useNextPage({ load, end, refreshing }: NextPageOptions) {
     onScrolled: () => {
       hasScrolled.current = true;
     },
-    onEndReached: () => {
-      if (!current?.isLost || hasScrolled.current) void ask();
-    },
+    onEndReached,
   };
 }
