@@ -21,7 +21,8 @@ export function Collapse({ in: isOpen, children }: { in: boolean; children: Reac
 }
 
 const useStyles = makeStyles(() => ({
-  fold: { overflow: 'hidden' },
+  /** As wide as its place: what it holds gives it no width. */
+  fold: { alignSelf: 'stretch', overflow: 'hidden' },
   /** Content keeps its full height while the fold around it is lower. */
   content: { position: 'absolute', top: 0, left: 0, right: 0 },
 }));
