@@ -3,10 +3,10 @@ import {
   PendingVerifications,
   useAccountPendingVerifications,
 } from '@/domain/account/useAccountPendingVerifications';
-import { EnablePushNotificationView } from '@/domain/permissions/push/EnablePushNotificationView';
 import type { User } from '@/domain/session/AuthUserProvider';
 import { AccountSections } from './AccountSections';
 import { AppVersion } from './AppVersion';
+import { EnablePushNotificationView } from './EnablePushNotificationView';
 import { DailyStreak } from './header/DailyStreak';
 import { UserInfo } from './header/UserInfo';
 import { PremiumAccountEntryPoint } from './premium/PremiumAccountEntryPoint';

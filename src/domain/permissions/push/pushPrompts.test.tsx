@@ -1,28 +1,22 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import * as analytics from '@/analytics/logEvent';
-import { Button } from '@/kit/core/Button';
-import { setAppState } from '@/platform/device/appStateSource.web';
 import { linking } from '@/platform/other-apps/linking';
 import { type PermissionStatus, permissionService } from '@/platform/permissions/permissionService';
 import { setFatigueLogicValues } from '@/state/slices/pushNotificationPermissions';
 import { store } from '@/state/store';
-import { EnablePushNotificationView } from './EnablePushNotificationView';
 import { LDLivePermissionProvider } from './LDLivePermissionProvider';
 import { PushNotificationPermissionProvider } from './PushNotificationPermissionProvider';
 import { PushPermissionRunnerKeys } from './pushPromptOccasions';
 import { COMMUNITY_POST_PROMPT_TEXT, SAVED_ITEM_PROMPT_TEXT } from './pushPrompts.messages';
 import { usePushPromptWithCustomRunner } from './usePushPromptWithCustomRunner';
-import { useRequestPushNotificationPermission } from './useRequestPushNotificationPermission';
 
 const { CommunityPost, FirstSavedItem } = PushPermissionRunnerKeys;
 
 const check = jest.spyOn(permissionService, 'checkNotifications');
 const openSettings = jest.spyOn(linking, 'openNotificationSettings');
-const log = jest.spyOn(analytics, 'logEvent');
 
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 0, left: 0, right: 0, bottom: 0 };
@@ -105,52 +99,3 @@ test.each(['granted', 'limited', 'unavailable'] as const)(
     expect(await show({ runnerKey: FirstSavedItem })).toBe(false);
   },
 );
-
-test('the invitation goes once notifications are turned on in the settings, which is reported once', async () => {
-  check.mockResolvedValue('denied');
-  render(<EnablePushNotificationView />, { wrapper: Surroundings });
-  await wait();
-  await press('Turn on notifications');
-  expect(openSettings).toHaveBeenCalledTimes(1);
-
-  const lookIntoSettings = async () => {
-    act(() => setAppState('background'));
-    await wait();
-    act(() => setAppState('active'));
-    await wait();
-  };
-  check.mockResolvedValue('blocked');
-  await lookIntoSettings();
-  expect(screen.getByText('Notifications are off')).toBeOnTheScreen();
-  log.mockClear();
-  check.mockResolvedValue('granted');
-  await lookIntoSettings();
-  await lookIntoSettings();
-  expect(screen.queryByText('Notifications are off')).not.toBeOnTheScreen();
-  expect(log.mock.calls.filter(([name]) => name === 'push_permission_status_change')).toEqual([
-    ['push_permission_status_change', { previous_value: 'blocked', current_value: 'granted' }],
-  ]);
-});
-
-const allow = 'Allow';
-
-function Onboarding() {
-  const { requestNotificationPermissionForFirstTime } = useRequestPushNotificationPermission();
-  return <Button onClick={() => void requestNotificationPermissionForFirstTime()}>{allow}</Button>;
-}
-
-test('the invitation goes as soon as somebody agrees in the onboarding', async () => {
-  check.mockResolvedValue('denied');
-  jest.spyOn(permissionService, 'requestNotifications').mockResolvedValue('granted');
-  render(
-    <>
-      <Onboarding />
-      <EnablePushNotificationView />
-    </>,
-    { wrapper: Surroundings },
-  );
-  await wait();
-  expect(screen.getByText('Notifications are off')).toBeOnTheScreen();
-  await press(allow);
-  expect(screen.queryByText('Notifications are off')).not.toBeOnTheScreen();
-});

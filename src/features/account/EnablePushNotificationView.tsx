@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
+import { primerMessages } from '@/domain/permissions/permissions.messages';
+import { useEnablePush } from '@/domain/permissions/push/useEnablePush';
 import { LDBackgroundContainer } from '@/kit/native/LDBackground';
 import { LDBorder } from '@/kit/native/LDBorder';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { primerMessages } from '../permissions.messages';
 import { enablePushMessages as messages } from './enablePush.messages';
-import { useEnablePush } from './useEnablePush';
 
 /** Notification banner: invites people to turn notifications on, for as long as they are off. */
 export function EnablePushNotificationView({ baseTestID = 'ld' }: { baseTestID?: string }) {
