@@ -11,6 +11,7 @@ import type { SellingListingFragment } from '@/graphql/generated/listing-dashboa
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Image } from '@/kit/core/Image';
 import { FastList } from '@/kit/core/list/FastList';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
@@ -56,7 +57,7 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
   const sold = transformArchivedMyOffersSellingQuery(soldListing);
   const selected = otherListings.find(({ id }) => id === selectedId);
 
-  async function promote() {
+  const { run: promote } = useSingleAction(async () => {
     if (!selected) return;
     startLoading();
     try {
@@ -68,7 +69,7 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
     }
     await refetch().catch((error) => logError(error, 'After a moved promotion'));
     setSuccessful(undefined, () => LDNavigation.popRootNavigator());
-  }
+  });
 
   const leave = () =>
     LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
@@ -123,7 +124,7 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
         )}
       />
       <ScreenFooter gutter cx={styles.footer}>
-        <Button variant="primary" size="large" disabled={!selected || !hasPlace} onClick={promote}>
+        <Button variant="primary" size="large" disabled={!selected || !hasPlace} onClick={() => promote()}>
           {formatMessage(sellFasterMessages.promote)}
         </Button>
         <Button variant="flat" onClick={() => navigateToMyListings()}>

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Button } from '../Button';
 import { commonActions } from './commonActions.messages';
@@ -37,20 +37,30 @@ interface Props {
 /** Asks a question or gives a notice that has to be answered. */
 export function AcknowledgeDialog({ question, onClose }: Props) {
   const { internalState, transition } = useInternalOpenCloseStateTransition(question !== undefined, question);
+  const answered = useRef<AcknowledgeDialogProps>(undefined);
   if (!internalState) return null;
+
+  /** Answers count once: a second press may come before the dialog is drawn closing. */
+  const answer = (run?: () => void) => () => {
+    if (!question || answered.current === question) return;
+    answered.current = question;
+    onClose();
+    run?.();
+  };
   return (
     <OpenQuestion
       {...internalState}
       isOpen={question !== undefined}
       transition={transition}
-      onClose={onClose}
+      answer={answer}
     />
   );
 }
 
 type OpenQuestionProps = AcknowledgeDialogProps &
-  Pick<Props, 'onClose'> &
-  Pick<Parameters<typeof DialogLayer>[0], 'isOpen' | 'transition'>;
+  Pick<Parameters<typeof DialogLayer>[0], 'isOpen' | 'transition'> & {
+    answer: (run?: () => void) => () => void;
+  };
 
 function OpenQuestion({
   title,
@@ -62,17 +72,11 @@ function OpenQuestion({
   onCancel,
   isOpen,
   transition,
-  onClose,
+  answer,
 }: OpenQuestionProps) {
   const { formatMessage } = useIntl();
   const canLeave = cancelable || cancelAction !== undefined;
 
-  /** Answers count once: presses while the dialog closes are ignored. */
-  const answer = (run?: () => void) => () => {
-    if (!isOpen) return;
-    onClose();
-    run?.();
-  };
   const leave = answer(() => {
     cancelAction?.onPress?.();
     onCancel?.();

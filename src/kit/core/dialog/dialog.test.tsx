@@ -48,8 +48,11 @@ describe('a question', () => {
 
   it('is answered once, however often one presses', () => {
     act(() => dialog.openAcknowledgeDialog?.({ title: 'Delete list', action, cancelable: true, onCancel }));
-    press('Delete');
-    press('Delete');
+    // The second press comes before anything is drawn anew.
+    act(() => {
+      press('Delete');
+      press('Delete');
+    });
     press('Cancel');
     expect(onPress).toHaveBeenCalledTimes(1);
     expect(onCancel).not.toHaveBeenCalled();
