@@ -1,5 +1,3 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { sendOrAsk } from '@/data/sendOrAsk';
 import { EWalletType } from '@/domain/payments/eWalletType';
@@ -9,6 +7,7 @@ import { useUpdateShippingTransactionBuyerMakeOfferMutation } from '@/graphql/ge
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
+import { useHoldScreen } from '@/navigation/useHoldScreen';
 import { WalletClosedError } from '@/platform/services/WalletClosedError';
 import { completeApplePay } from './authorizeWallets';
 import { checkoutMessages as messages } from './checkout.messages';
@@ -46,13 +45,7 @@ export function useSendPurchase(
   const send = useSend(askForPurchase);
   const refreshItem = useRefreshItem();
   const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
-  const navigation = useNavigation();
-  const [isPaying, setIsPaying] = useState(false);
-  const isTold = useRef(false);
-  // Nobody leaves before they have read how it ended: they would learn too late, or nowhere, that they have paid.
-  usePreventRemove(isPaying, ({ data }) => {
-    if (isTold.current) navigation.dispatch(data.action);
-  });
+  const { hold, release } = useHoldScreen();
 
   /** Answers nothing when nothing was paid: the buyer has something to read, or has closed the wallet. */
   async function pay(shown: Purchase): Promise<{ purchase: Purchase; outcome: Outcome } | undefined> {
@@ -88,8 +81,7 @@ export function useSendPurchase(
 
   return useAction(async (shown: Purchase) => {
     startLoading(loadingText);
-    setIsPaying(true);
-    isTold.current = false;
+    hold();
     try {
       const end = await pay(shown).finally(stopLoading);
       if (!end) return refreshItem();
@@ -97,13 +89,13 @@ export function useSendPurchase(
       events.logGoogleAdAttributionEvent();
       if (end.outcome !== 'offered') events.trackItemSold();
       const leave = await finish(end.purchase, end.outcome);
-      isTold.current = true;
+      release();
       leave();
     } catch (error) {
       refreshItem();
       throw error;
     } finally {
-      setIsPaying(false);
+      release();
     }
   });
 }

@@ -1,0 +1,28 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+/**
+ * For what can't be called back once it is sent: nobody leaves the screen before they have read how it ended. A spinner
+ * holds the phone's back key alone, while a browser's own Back would lead to a form as if nothing had been sent.
+ */
+export function useHoldScreen() {
+  const navigation = useNavigation();
+  const [isHeld, setIsHeld] = useState(false);
+  const isReleased = useRef(false);
+  usePreventRemove(isHeld, ({ data }) => {
+    // Released, but not drawn since: the screen closes already.
+    if (isReleased.current) navigation.dispatch(data.action);
+  });
+
+  return {
+    hold() {
+      isReleased.current = false;
+      setIsHeld(true);
+    },
+    /** To be called before the screen closes by itself, and after a failure. */
+    release() {
+      isReleased.current = true;
+      setIsHeld(false);
+    },
+  };
+}
