@@ -22,10 +22,13 @@ let setGroups: typeof client.setGroups;
 
 /** Starts the app anew, with what the start before has left on the device. */
 function start() {
+  const { fetch } = global;
   jest.isolateModules(() => {
     ({ experimentClient, setGroups } = require('@/config/experiments/experimentClient'));
     ({ refreshExperimentUser } = require('./refreshExperimentUser'));
   });
+  // Expo has put its own in this place again.
+  global.fetch = fetch;
 }
 
 /** Lets time pass until the answer is there: how much that takes depends on work that no clock counts. */

@@ -62,7 +62,8 @@ export const splash: typeof phoneSplash = {
   },
   showsListings,
   handOver: (open) => {
-    if (!showsListings()) return hide();
+    // Home may have taken the place of a listing that was pressed before there was anything to open it.
+    if (!showsListings() && !pressedPath) return hide();
     document.addEventListener('pointerdown', uncover);
     // The router notes where the app began only after it has said that it is ready.
     afterPaint(() => {

@@ -82,6 +82,7 @@ it.each([
 it('makes text bold and lists of paragraphs, and shows by its buttons what the caret stands in', async () => {
   const isPressed = (button: string) => part(`Toolbar${button}Button`).getAttribute('aria-pressed');
   await show({});
+  await act(async () => part('Input').focus());
   await type('Oak');
   await press('BulletList');
   await press('Bold');
