@@ -3,6 +3,7 @@ import type { Action, BackendModule } from '../module';
 import { SEEDED_ACCOUNTS, SEEDED_PASSWORD } from '../people/seededPeople';
 import type { Realtime } from '../realtime/realtime';
 import type { Sessions } from '../session/sessions';
+import type { World } from '../world';
 import { disturbances } from './disturbances';
 
 export interface DevControls {
@@ -15,6 +16,15 @@ export interface DevControls {
 }
 
 const REALTIME_PAUSE = 20;
+
+const passTime = (id: string, name: string, span: Parameters<World['clock']['advance']>[0]): Action => ({
+  id,
+  label: `Move the clock on by ${name}`,
+  run: ({ clock }) => {
+    clock.advance(span);
+    return `For the backend it is ${new Date(clock.now()).toLocaleString('en-US')} now.`;
+  },
+});
 
 export function listActions({ modules, realtime, sessions }: DevControls): Action[] {
   return [
@@ -34,14 +44,9 @@ export function listActions({ modules, realtime, sessions }: DevControls): Actio
         return 'The next request of each app is refused, until it has renewed its session.';
       },
     },
-    {
-      id: 'pass-time',
-      label: 'Move the clock on by an hour',
-      run: ({ clock }) => {
-        clock.advance({ hours: 1 });
-        return `For the backend it is ${new Date(clock.now()).toLocaleString('en-US')} now.`;
-      },
-    },
+    passTime('pass-time', 'an hour', { hours: 1 }),
+    // Parcels, refunds and claims have days.
+    passTime('pass-day', 'a day', { days: 1 }),
     ...modules.flatMap(({ actions = [] }) => actions),
   ];
 }

@@ -45,7 +45,6 @@ type KindId = 'messages' | 'orders' | 'ratings' | 'tips' | 'answers';
 const KIND_OF_NOTICE: Readonly<Record<string, KindId>> = {
   order: 'orders',
   shipping: 'orders',
-  shipping_return: 'orders',
   rating_invitation: 'ratings',
   'car-buyer-profile': 'tips',
   community_reply: 'answers',

@@ -111,7 +111,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'buyer',
-    type: 'shipping_return',
+    type: 'shipping',
     text: '“Pager with belt clip, 1994” has arrived. Take a good look at it within two days.',
     about: 'Pager with belt clip, 1994',
     parcelOf: 'buyer',
@@ -119,7 +119,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'buyer',
-    type: 'shipping_return',
+    type: 'shipping',
     text: 'How is the boomerang? You’ve told its seller that it looks good.',
     about: 'Returning boomerang, birch',
     parcelOf: 'buyer',
@@ -128,7 +128,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'buyer',
-    type: 'shipping_return',
+    type: 'shipping',
     text: 'The time to return “Championship yo-yo, ball bearing” is over.',
     about: 'Championship yo-yo, ball bearing',
     parcelOf: 'buyer',
@@ -137,7 +137,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'buyer',
-    type: 'shipping_return',
+    type: 'shipping',
     text: 'We are looking into what went wrong with your karate uniform.',
     about: 'Karate uniform, size 4, white belt',
     parcelOf: 'buyer',
@@ -146,7 +146,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'seller2',
-    type: 'shipping_return',
+    type: 'shipping',
     text: 'The buyer would like to return “Mirror ball, 12 inch, with motor”. Please answer within three days.',
     about: 'Mirror ball, 12 inch, with motor',
     parcelOf: 'seller',
@@ -154,7 +154,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'seller2',
-    type: 'shipping_return',
+    type: 'shipping',
     text: 'The football comes back to you.',
     about: 'Leather football, hand-stitched',
     parcelOf: 'seller',
@@ -163,7 +163,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'seller2',
-    type: 'shipping_return',
+    type: 'shipping',
     text: 'You didn’t take the karate uniform back. The buyer has asked us for help.',
     about: 'Karate uniform, size 4, white belt',
     parcelOf: 'seller',
@@ -172,7 +172,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'seller2',
-    type: 'shipping_return',
+    type: 'shipping',
     text: 'The time to answer about “Desktop hourglass, one hour” is over.',
     about: 'Desktop hourglass, one hour',
     parcelOf: 'seller',
@@ -181,7 +181,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'seller2',
-    type: 'shipping_return',
+    type: 'shipping',
     text: 'The bugle didn’t come back, so you keep your money.',
     about: 'Brass bugle with cord',
     parcelOf: 'seller',

@@ -133,7 +133,7 @@ export const NEWS: News = {
     icon: NO,
     buyer: hears('It wasn’t sent in time, so you have your money back.'),
     seller: hears(
-      `You haven’t sent it in time, so ${buyer} has the money back. Please don’t send it any more.`,
+      `You haven’t sent it in time, so ${buyer} has the money back. Please don’t send it any more. It’s among your archived items now.`,
     ),
   }),
   shipped: ({ buyer }) => ({
@@ -240,7 +240,7 @@ export const NEWS: News = {
   }),
   orderUnsent: ({ title }) => ({
     buyer: `${title} wasn’t sent in time, so you have your money back.`,
-    store: `You haven’t sent ${title} in time, so the buyer has the money back. Please don’t send it any more.`,
+    store: `You haven’t sent ${title} in time, so the buyer has the money back. Please don’t send it any more. It’s among your archived items now.`,
   }),
   orderShipped: ({ title }) => ({ buyer: `${title} is on its way to you.`, store: null }),
   orderDelivered: ({ title }) => ({
