@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button } from './button';
 import { test } from './journey';
+import { tapUntil } from './tapUntil';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Search items for sale' });
 
@@ -46,7 +47,8 @@ test('the latest search stands first until its cross is pressed', async ({ page 
     await page.keyboard.type(text);
     await page.keyboard.press('Enter');
     await expect(button(page, `Search: ${text.trim()}`)).toBeVisible();
-    await page.goBack();
+    // A hint that opens over the results would take the browser's way back for itself.
+    await tapUntil(button(page, 'Back'), home(page));
   }
   const recent = page.getByTestId('recent-search-list').getByRole('button', { name: /^(lamp|sofa)$/ });
   await openSearch(page);

@@ -10,6 +10,7 @@ import { useAuthUserLoggedInEffect } from '@/state/session/sessionChanges';
 import { hasIntervalPassed, startInterval, TimeFrames } from '@/state/storage/intervals';
 import { PROFILE_LOCATION_AFTER_FILTER } from '@/state/storage/storageKeys';
 import { useSearchLocation } from '@/state/useSearchLocation';
+import type { LocationDetails } from '../LocationDetails';
 import { stateIn } from './stateIn';
 
 interface AddProfileLocationContextValue {
@@ -18,8 +19,11 @@ interface AddProfileLocationContextValue {
   valueProp: string;
   /** Bottom sheet: whether to ask now for the profile's missing place. Says yes once while the app runs. */
   shouldShowProfileBottomSheet: () => boolean;
-  /** Move dialog: whether to ask now if the profile moves along. Rejects when the store can't be read. */
-  shouldShowModalAfterProfileTimePeriod: () => Promise<boolean>;
+  /**
+   * Move dialog: whether to ask now if the profile moves along to a place, by default that of the search. Rejects when
+   * the store can't be read.
+   */
+  shouldShowModalAfterProfileTimePeriod: (place?: LocationDetails) => Promise<boolean>;
   /** Remembers that people were asked, which leaves them in peace for half a year. */
   setStoreModalAsSeen: () => Promise<void>;
   didUserPassThroughAuth: RefObject<boolean>;
@@ -51,8 +55,9 @@ export function AddProfileLocationProvider({ children }: PropsWithChildren) {
 
   const isLoading = client.loadingStatus === 'Loading' || loading;
   const profilePlace = user?.profile?.location?.publicName;
-  const areStatesDifferent = stateIn(searchLocation?.locationName) !== stateIn(profilePlace);
-  const isEligible = user !== undefined && (!profilePlace || areStatesDifferent);
+  const isElsewhere = (place: LocationDetails | undefined) =>
+    stateIn(place?.locationName) !== stateIn(profilePlace);
+  const isEligible = user !== undefined && (!profilePlace || isElsewhere(searchLocation));
   const { config } = useManuallyLogExposureEffect(!isLoading && isEligible, 'core_location_update');
 
   function reportSheet() {
@@ -77,8 +82,8 @@ export function AddProfileLocationProvider({ children }: PropsWithChildren) {
       return isShown;
     },
 
-    async shouldShowModalAfterProfileTimePeriod() {
-      if (!user || !profilePlace || !areStatesDifferent) return false;
+    async shouldShowModalAfterProfileTimePeriod(place = searchLocation) {
+      if (!user || !profilePlace || !isElsewhere(place)) return false;
       const halfYear = { interval: 6, timeFrame: TimeFrames.Month };
       const isDue = await hasIntervalPassed({ key: PROFILE_LOCATION_AFTER_FILTER, ...halfYear });
       return isDue && config.get('showModalProfileLocation');

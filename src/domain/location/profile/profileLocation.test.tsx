@@ -65,13 +65,17 @@ test('a profile without a place is offered one, once', async () => {
 });
 
 test.each([
-  ['Springfield, IL', 'Chicago, IL', false],
-  ['Boise, ID', 'Chicago, IL', true],
-  [undefined, 'Chicago, IL', false],
-])('with a profile in %s, a search in %s raises the question: %s', async (home, place, isDue) => {
-  searchIn(place);
+  ['Springfield, IL', undefined, false],
+  ['Boise, ID', undefined, true],
+  [undefined, undefined, false],
+  ['Springfield, IL', 'Boise, ID', true],
+  ['Boise, ID', 'Boise, ID', false],
+])('with a profile in %s, a search in Illinois and an item in %s it is asked about: %s', async (...row) => {
+  const [home, itemPlace, isDue] = row;
+  searchIn('Chicago, IL');
   await openScreen(App, { user: livesIn(home) });
-  expect(await prompt.shouldShowModalAfterProfileTimePeriod()).toBe(isDue);
+  const item = itemPlace ? { locationName: itemPlace } : undefined;
+  expect(await prompt.shouldShowModalAfterProfileTimePeriod(item)).toBe(isDue);
 });
 
 test.each([

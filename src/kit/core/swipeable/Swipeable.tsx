@@ -36,7 +36,7 @@ export function Swipeable({
 }: SwipeableProps) {
   const styles = useStyles();
   const { actionsShown, onRowOpen } = useContext(SwipingContext);
-  const { isOpen, settle, gesture, slide, setWidth } = useSlide(onRowOpen, enabled);
+  const { isOpen, settle, gesture, slide, uncovered, setWidth } = useSlide(onRowOpen, enabled);
   useImperativeHandle(ref, () => ({ close: () => settle(false) }));
 
   if (actionsShown) {
@@ -55,15 +55,17 @@ export function Swipeable({
         </Animated.View>
       </GestureDetector>
       {enabled && (
-        <Box
-          cx={styles.actions}
-          testId={testId && `${testId}Actions`}
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-          onFocus={({ target }) => isKeyboardFocus(target) && settle(true)}
-          onBlur={() => settle(false)}
-        >
-          {renderRightActions()}
-        </Box>
+        <Animated.View style={[styles.behind, uncovered]}>
+          <Box
+            cx={styles.actions}
+            testId={testId && `${testId}Actions`}
+            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            onFocus={({ target }) => isKeyboardFocus(target) && settle(true)}
+            onBlur={() => settle(false)}
+          >
+            {renderRightActions()}
+          </Box>
+        </Animated.View>
       )}
     </Box>
   );
@@ -76,5 +78,6 @@ const useStyles = makeStyles(({ palette }) => ({
   shrunk: { flex: 1 },
   /** A press on an open row only closes it. */
   untouchable: { pointerEvents: 'none' },
-  actions: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
+  behind: { position: 'absolute', top: 0, right: 0, bottom: 0 },
+  actions: { flex: 1, flexDirection: 'row' },
 }));

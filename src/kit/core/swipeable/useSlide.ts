@@ -53,6 +53,8 @@ export function useSlide(onOpen: (close: () => void) => void, enabled: boolean) 
     settle,
     gesture: Gesture.Race(pan, tap),
     slide: useAnimatedStyle(() => ({ transform: [{ translateX: -share.get() * width.get() }] })),
+    /** Where a point isn't whole pixels, the actions would shine through at the edges of a closed row. */
+    uncovered: useAnimatedStyle(() => ({ opacity: share.get() > 0 ? 1 : 0 })),
     setWidth: (next: number) => width.set(next),
   };
 }
