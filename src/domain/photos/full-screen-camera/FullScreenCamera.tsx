@@ -134,6 +134,7 @@ export function FullScreenCamera({
         onChange={onSort}
         onSetCoverPhoto={onSetCoverImage}
         onLayout={camera.onFooterLayout}
+        onButtonsLayout={camera.onButtonsLayout}
       >
         {footerComponent}
       </FullScreenCameraFooter>

@@ -20,6 +20,7 @@ interface FullScreenCameraFooterProps
   onOpenCameraRoll?: () => void;
   onClearAll?: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
+  onButtonsLayout: (event: LayoutChangeEvent) => void;
   children?: ReactNode;
 }
 
@@ -33,6 +34,7 @@ export function FullScreenCameraFooter({
   onOpenCameraRoll,
   onClearAll,
   onLayout,
+  onButtonsLayout,
   children,
   ...listProps
 }: FullScreenCameraFooterProps) {
@@ -46,6 +48,7 @@ export function FullScreenCameraFooter({
         isFull={isFull}
         onTakePhoto={onTakePhoto}
         onOpenCameraRoll={onOpenCameraRoll}
+        onLayout={onButtonsLayout}
         clearAll={enableMultiPhotoSelection ? { onClick: onClearAll } : undefined}
       />
       {enableMultiPhotoSelection && <PreviewList images={thumbnails} limit={limit} {...listProps} />}

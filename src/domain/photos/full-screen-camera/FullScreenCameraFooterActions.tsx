@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useWindowDimensions } from 'react-native';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { IconButton } from '@/kit/core/IconButton';
@@ -8,6 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { RoundShutter } from '../camera/RoundShutter';
 import { fullScreenCameraMessages as messages } from './fullScreenCamera.messages';
+import { LOW_SCREEN } from './overlayWindow';
 
 interface FullScreenCameraFooterActionsProps {
   onTakePhoto: () => void;
@@ -16,12 +17,10 @@ interface FullScreenCameraFooterActionsProps {
   /** Opens the photo library; absent without one. */
   onOpenCameraRoll?: () => void;
   isFull: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
   /** "Clear all" for several photos; without the handler there is nothing to clear. */
   clearAll?: { onClick?: () => void };
 }
-
-/** Screen height below which each point counts for the picture. */
-const LOW_SCREEN = 700;
 
 /** Camera footer: the library, the shutter and the way to begin anew. */
 export function FullScreenCameraFooterActions({
@@ -30,6 +29,7 @@ export function FullScreenCameraFooterActions({
   isPhotoBeingTaken,
   onOpenCameraRoll,
   isFull,
+  onLayout,
   clearAll,
 }: FullScreenCameraFooterActionsProps) {
   const { formatMessage } = useIntl();
@@ -37,7 +37,7 @@ export function FullScreenCameraFooterActions({
   const { common } = useTheme().palette;
   const isLow = useWindowDimensions().height < LOW_SCREEN;
   return (
-    <Box cx={[styles.row, isLow && styles.low]}>
+    <Box onLayout={onLayout} cx={[styles.row, isLow && styles.low]}>
       <Box cx={styles.side}>
         {onOpenCameraRoll && (
           <IconButton

@@ -25,8 +25,16 @@ it.each([
   expect(tiles.inset).toBeCloseTo(inset);
 });
 
+it.each([
+  [844, 312],
+  [640, 188],
+])('makes the square large on a screen of %p, if need be below the buttons', (height, size) => {
+  const bars = { header: 100, footer: 400, buttons: 80 };
+  expect(placeWindow({ width: 360, height }, bars)).toMatchObject({ y: 116, size });
+});
+
 it('cuts what the window showed, whichever way the photo fills the view', () => {
-  const view = placeWindow({ width: 400, height: 800 }, 100, 300);
+  const view = placeWindow({ width: 400, height: 800 }, { header: 100, footer: 300, buttons: 80 });
   expect(view).toMatchObject({ x: 16, y: 116, size: 368 });
   // As high as the view: its sides are out of sight.
   expect(squareInWindow({ width: 1600, height: 1600 }, view)).toEqual({

@@ -11,15 +11,24 @@ export interface OverlayWindow extends Size {
 
 const MARGIN = 16;
 
-/** Overlay window: the largest square between header and footer, in the middle. */
-export function placeWindow(
-  { width, height }: Size,
-  headerHeight: number,
-  footerHeight: number,
-): OverlayWindow {
-  const free = height - headerHeight - footerHeight;
+/** Screen height below which each point counts for the picture. */
+export const LOW_SCREEN = 700;
+
+interface Bars {
+  header: number;
+  footer: number;
+  /** Height of the footer's upper part, the row of buttons. */
+  buttons: number;
+}
+
+/**
+ * Overlay window: the largest square between header and footer, in the middle. On a low screen it would be too small:
+ * there it reaches below the buttons.
+ */
+export function placeWindow({ width, height }: Size, { header, footer, buttons }: Bars): OverlayWindow {
+  const free = height - header - footer + (height < LOW_SCREEN ? buttons : 0);
   const size = Math.max(0, Math.min(width, free) - 2 * MARGIN);
-  return { x: (width - size) / 2, y: headerHeight + (free - size) / 2, size, width, height };
+  return { x: (width - size) / 2, y: header + (free - size) / 2, size, width, height };
 }
 
 export function middleSquare({ width, height }: Size): Frame {

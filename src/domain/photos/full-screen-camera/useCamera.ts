@@ -10,8 +10,9 @@ import { CAMERA_PHOTO_DIRECTORY as directoryPath, selectPhotos, withSquare } fro
 export function useCamera() {
   const [header, setHeader] = useState(0);
   const [footer, setFooter] = useState(0);
+  const [buttons, setButtons] = useState(0);
   const [view, setView] = useState({ width: 0, height: 0 });
-  const overlayProps = placeWindow(view, header, footer);
+  const overlayProps = placeWindow(view, { header, footer, buttons });
 
   const taken = useRef<CameraPhoto>(undefined);
   const camera = useCameraView({
@@ -37,6 +38,7 @@ export function useCamera() {
     overlayProps,
     onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeader(nativeEvent.layout.height),
     onFooterLayout: ({ nativeEvent }: LayoutChangeEvent) => setFooter(nativeEvent.layout.height),
+    onButtonsLayout: ({ nativeEvent }: LayoutChangeEvent) => setButtons(nativeEvent.layout.height),
     onCameraLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       setView({ width: layout.width, height: layout.height }),
   };
