@@ -35,6 +35,11 @@ export function usePanAndZoom({ isShown = true, onZoomChange }: PanAndZoomOption
   useEffect(() => {
     if (!isShown) shrink();
   }, [isShown]);
+  // A picture can be taken away while it is enlarged: what lies around it moves again.
+  const leave = useEffectEvent(() => {
+    if (isZoomed) onZoomChange?.(false);
+  });
+  useEffect(() => () => leave(), []);
 
   const pinch = Gesture.Pinch()
     .onStart(() => start.set(view.get()))

@@ -62,7 +62,9 @@ export function FullScreenCameraFooterActions({
             variant="flat"
             disabled={!clearAll.onClick}
             onClick={clearAll.onClick}
-            labelProps={{ cx: { color: clearAll.onClick ? common.alwaysLight : common.granite } }}
+            labelProps={{
+              cx: [styles.label, { color: clearAll.onClick ? common.alwaysLight : common.granite }],
+            }}
           >
             {formatMessage(messages.clearAll)}
           </Button>
@@ -82,5 +84,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   low: { paddingTop: spacing(1), paddingBottom: 0 },
   side: { flex: 1, alignItems: 'center' },
   library: { width: 48, height: 48, borderWidth: 2, borderColor: palette.common.alwaysLight },
+  /** On low screens the picture lies behind it. */
+  label: { textShadowColor: '#000000', textShadowRadius: 4 },
   off: { borderColor: palette.common.granite },
 }));

@@ -40,11 +40,6 @@ function Gallery({ index, galleryImages }: GalleryParams) {
   const [selectedIndex, setSelectedIndex] = useState(index);
   const [isZoomed, setIsZoomed] = useState(false);
   const count = galleryImages.length;
-  const select = (next: number) => {
-    setSelectedIndex(next);
-    // A photo that is left enlarged is gone before it could say that it is small again.
-    setIsZoomed(false);
-  };
   return (
     <Screen
       name={RentalsRoute.RentalDetailGallery}
@@ -65,7 +60,7 @@ function Gallery({ index, galleryImages }: GalleryParams) {
             width={width}
             height={size.height}
             selectedIndex={selectedIndex}
-            onSelect={select}
+            onSelect={setSelectedIndex}
             // Fingers move the enlarged photo, not the row of photos.
             scrollEnabled={!isZoomed}
           >
@@ -87,7 +82,7 @@ function Gallery({ index, galleryImages }: GalleryParams) {
       {count > 1 && (
         <CarouselPagination
           selectedIndex={selectedIndex}
-          onSelect={select}
+          onSelect={setSelectedIndex}
           count={count}
           cx={styles.pagination}
           testId={`${TEST_ID}Pagination`}
