@@ -43,14 +43,15 @@ describe('who may ask', () => {
   });
 
   it('leads people who follow a shared link to the app, and nothing else', async () => {
-    const follow = (accept: string) =>
-      backend.send('GET', '/p/maya?ref=mail', undefined, { headers: { accept } });
+    const follow = (accept: string, query = 'ref=mail') =>
+      backend.send('GET', `/p/maya?${query}`, undefined, { headers: { accept } });
     const page = await follow('text/html,application/xhtml+xml');
     expect([page.status, page.headers.get('location')]).toEqual([
       302,
       'http://localhost:8081/p/maya?ref=mail',
     ]);
     expect((await follow('image/png')).status).toBe(404);
+    expect((await follow('text/html', 'flavour=app')).status).toBe(404);
   });
 
   it('knows the caller from the session alone', async () => {
