@@ -66,8 +66,10 @@ function useSentSwitch(initial: boolean, send: (isOn: boolean) => Promise<unknow
         await send(next);
         taken.current = next;
       } catch (error) {
+        // Of a change that was taken back since nobody needs to hear.
+        if (latest.current !== turn) return;
         presentError({ error });
-        if (latest.current === turn) setIsOn(taken.current);
+        setIsOn(taken.current);
       }
     });
     latest.current = turn;
