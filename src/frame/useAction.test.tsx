@@ -18,7 +18,7 @@ jest.useFakeTimers();
 const Stack = createStackNavigator();
 const FORM = 'Form';
 const OTHER = 'Other';
-const texts = { send: 'Send', sent: 'Not sent' };
+const texts = { send: 'Send', vote: 'Vote', sent: 'Not sent', voted: 'Not counted' };
 
 let refuse: () => void;
 const send = jest.fn(
@@ -28,9 +28,19 @@ const send = jest.fn(
     }),
 );
 
+const vote = async () => {
+  throw new ExplainedError({ title: texts.voted });
+};
+
 function Form() {
-  const { run } = useAction(send);
-  return <Button onClick={run}>{texts.send}</Button>;
+  const sending = useAction(send);
+  const voting = useAction(vote);
+  return (
+    <>
+      <Button onClick={sending.run}>{texts.send}</Button>
+      <Button onClick={voting.run}>{texts.vote}</Button>
+    </>
+  );
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
@@ -73,6 +83,14 @@ test('says at once why it failed', async () => {
   await move(refuse);
   expect(shown()).toBe(LDNavigableRoute.ErrorDialog);
   expect(screen.getByText(texts.sent)).toBeOnTheScreen();
+});
+
+test('tells of two failures at once with one dialog', async () => {
+  fireEvent.press(screen.getByRole('button', { name: texts.vote }));
+  await move(refuse);
+  expect(screen.getByText(texts.sent)).toBeOnTheScreen();
+  await move(() => navigationRef.goBack());
+  expect(shown()).toBe(FORM);
 });
 
 test('lets people finish what they have opened meanwhile', async () => {

@@ -5,7 +5,10 @@ import { transformApolloError } from '@/data/errors/GraphGQLErrorParser';
 import { isUnauthorized } from '@/data/errors/refusals';
 import { UnfinishedChallengeError } from '@/data/errors/UnfinishedChallengeError';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { isOpen } from '@/navigation/isOpen';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 
@@ -22,7 +25,13 @@ export function usePresentError() {
 
   return (information: ErrorInformation) => {
     const { error, ldException } = information;
-    if (!hasLeft()) return openOnTop(() => LDCommonNavs.presentError(information));
+    const present = () => LDCommonNavs.presentError(information);
+    if (!hasLeft()) {
+      // Whoever reads an error already isn't shown another one after it: the newer takes its place.
+      return LDNavigation.performWhenAvailable(() =>
+        isOpen(LDNavigableRoute.ErrorDialog) ? present() : openOnTop(present),
+      );
+    }
     // Who has given up a challenge or the session knows why nothing came of it.
     if (error instanceof UnfinishedChallengeError || isUnauthorized(error)) return undefined;
     const { title, message } = { ...transformApolloError(error), ...readExplanation(error), ...ldException };
