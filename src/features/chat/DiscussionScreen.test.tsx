@@ -464,6 +464,22 @@ test('older messages come as the reader nears the first, until there are none', 
   }
 });
 
+test('older messages that get lost are offered again, and asked for by nobody else', async () => {
+  for (let index = 1; index <= 25; index += 1) conversation.say(SELLER_ID, `Message ${index}`);
+  await open();
+  const { GetChatDiscussion } = server.handlers;
+  server.handlers.GetChatDiscussion = () => refusal(500);
+  const goUp = () => act(async () => void fireEvent(screen.getByTestId('DiscussionList'), 'endReached'));
+  await goUp();
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  await goUp();
+  expect(server.sent('GetChatDiscussion')).toHaveLength(2);
+  Object.assign(server.handlers, { GetChatDiscussion });
+  fireEvent.press(retry);
+  await waitFor(() => expect(server.sent('GetChatDiscussion')).toHaveLength(3));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Retry' })).not.toBeOnTheScreen());
+});
+
 test('a gap in the cache is filled while the conversation stays', async () => {
   conversation.say(SELLER_ID, 'Hello');
   const { cache } = await open();

@@ -34,6 +34,7 @@ export interface DiscussionData {
   hasCachedData: boolean;
   /** `onDone` runs once an answer is in that was asked for after this call, if need be that of a later reload. */
   onRefetch: (silent?: boolean, onDone?: () => void) => Promise<void>;
+  /** Loads the messages before the oldest. Rejects if they get lost. */
   onLoadMore: () => Promise<void>;
 }
 

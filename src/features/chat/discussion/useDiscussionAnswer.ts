@@ -77,10 +77,9 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
       const older = page?.chatDiscussion?.discussion?.messages ?? [];
       if (page) client.cache.writeQuery({ ...request, data: page });
       if (older.length < PAGE) setFirstMessageId(older.at(-1)?.id ?? oldest);
-    } catch {
-      // Older messages that couldn't be loaded are asked for again by the next scroll.
+    } finally {
+      setLoadingMore(false);
     }
-    setLoadingMore(false);
   }
 
   return {

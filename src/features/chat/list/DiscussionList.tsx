@@ -3,6 +3,8 @@ import { sameId } from '@/data/ids';
 import { useTransformLinkPreviewToCardProps } from '@/domain/chat/useTransformLinkPreviewToCardProps';
 import { DiscussionRequestStatus } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
+import { LostPage } from '@/kit/core/list/LostPage';
+import { useNextPage } from '@/kit/core/list/useNextPage';
 import { Spinner } from '@/kit/core/Spinner';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -37,6 +39,11 @@ export function DiscussionList() {
     linkPreviewTransformer: transformLinkToCard,
     actionPathHandler: (_, action) => action && openSystemAction(action),
   });
+  const olderPage = useNextPage({
+    load: data.hasMore ? data.onLoadMore : undefined,
+    end: discussion?.messages.at(-1)?.id ?? '',
+    refreshing: data.refetching,
+  });
   useAnnounceMessages(discussion?.messages, unsent.failed.length);
   useUpdateDiscussionReadStatus();
 
@@ -56,8 +63,14 @@ export function DiscussionList() {
         />
       )}
       // The header's height is fixed, so that nothing moves when the last page is there.
-      header={<Box cx={{ height: 48, justifyContent: 'center' }}>{data.loadingMore && <Spinner />}</Box>}
-      onStartReached={data.onLoadMore}
+      header={
+        olderPage.isLost ? (
+          <LostPage onRetry={olderPage.retry} />
+        ) : (
+          <Box cx={{ height: 48, justifyContent: 'center' }}>{data.loadingMore && <Spinner />}</Box>
+        )
+      }
+      onStartReached={olderPage.onEndReached}
       refreshing={data.refetching}
       onRefresh={() => data.onRefetch()}
       shownKey={unsent.sending.at(-1)?.id}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { postPrefillDataVar } from '@/data/cache/prefill';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import {
@@ -172,4 +173,16 @@ test('a question that is gone leads to the others', async () => {
 test('nobody can write before they have signed in', async () => {
   await open({ user: undefined });
   expect(await screen.findByRole('button', { name: 'Sign in to reply' })).toBeOnTheScreen();
+});
+
+test('replies that couldn’t be loaded don’t pass for none below a question that a list has lent', async () => {
+  postPrefillDataVar(createQuestion('1', { replyCount: 1 }));
+  const { GetCommunityPost } = server.handlers;
+  server.handlers.GetCommunityPost = () => refusal(500);
+  await open();
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.getByText('1 reply')).toBeOnTheScreen();
+  Object.assign(server.handlers, { GetCommunityPost });
+  await user.press(retry);
+  expect(await screen.findByText('Reply 2')).toBeOnTheScreen();
 });

@@ -13,7 +13,7 @@ interface NextPageOptions {
   end: string;
   refreshing: boolean;
   /** The rows, if there are none so far although more follow. */
-  nothingYet: unknown;
+  nothingYet?: unknown;
 }
 
 /**
