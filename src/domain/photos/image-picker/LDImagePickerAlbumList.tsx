@@ -12,6 +12,7 @@ import { Divider } from '@/kit/core/Divider';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { Image } from '@/kit/core/Image';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { LostPage } from '@/kit/core/list/LostPage';
 import { Spinner } from '@/kit/core/Spinner';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -53,7 +54,12 @@ export function LDImagePickerAlbumList({ onSelectAlbum, onClose }: Props) {
           }
         />
       }
-      ListFooterComponent={loading ? <Spinner size={48} cx={styles.spinner} /> : undefined}
+      ListFooterComponent={
+        <>
+          {loading && <Spinner size={48} cx={styles.spinner} />}
+          {Boolean(error) && albums.length > 0 && <LostPage onRetry={loadMore} />}
+        </>
+      }
       ListEmptyComponent={error && !loading ? <LDCommonErrorState buttonHandler={loadMore} /> : undefined}
       renderItem={({ item }: { item: LibraryAlbum }) => (
         <ButtonBase
