@@ -1,9 +1,4 @@
-import {
-  dismissBrowser,
-  getCustomTabsSupportingBrowsersAsync,
-  openBrowserAsync,
-  WebBrowserPresentationStyle,
-} from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 import { appState } from '../device/appState';
 import { OS } from '../device/os';
 
@@ -11,10 +6,6 @@ export interface BrowserTabOptions {
   toolbarColor?: string;
   controlsColor?: string;
 }
-
-/** Android would hand pages of the marketplace's website to this app, which opens its links, unless a browser is named. */
-const findBrowser = async () =>
-  OS === 'android' ? (await getCustomTabsSupportingBrowsersAsync()).preferredBrowserPackage : undefined;
 
 /** A page in the phone's own browser, drawn over the app. */
 export const browserTab = {
@@ -28,7 +19,6 @@ export const browserTab = {
     });
     try {
       await openBrowserAsync(url, {
-        browserPackage: await findBrowser(),
         toolbarColor,
         controlsColor,
         secondaryToolbarColor: controlsColor,

@@ -78,7 +78,7 @@ function getLaunch(): NotificationResponse | null {
 
 const mutedAlerts = new Set<string>();
 
-// What arrives while the app is open is dropped unless somebody says that it is wanted.
+// What arrives while the app is open is shown unless somebody says in time that it isn't wanted.
 setNotificationHandler({
   handleNotification: async (notification) => {
     const isNews = !mutedAlerts.has(String(read(notification).alertId));

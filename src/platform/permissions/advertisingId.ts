@@ -1,5 +1,5 @@
 import {
-  getAdvertisingId,
+  getAdvertisingIdAsync,
   getTrackingPermissionsAsync,
   type PermissionResponse,
   requestTrackingPermissionsAsync,
@@ -25,7 +25,7 @@ const read = ({ status }: PermissionResponse): AdTrackingPermission => {
 
 export const LDPAdvertisingId = {
   getAdvertisingId: async (): Promise<AdvertisingInfo> => {
-    const id = getAdvertisingId() ?? '';
+    const id = (await getAdvertisingIdAsync()) ?? '';
     return noId.test(id)
       ? { isLimitAdTrackingEnabled: true }
       : { isLimitAdTrackingEnabled: false, advertisingId: id };

@@ -4,7 +4,6 @@ import { createRef } from 'react';
 import type { CameraHandle } from './CameraView';
 
 let mockCamera: NativeProps | undefined;
-let mockHasCamera = true;
 const mockTakePicture = jest.fn();
 
 jest.mock('expo-camera', () => {
@@ -22,8 +21,6 @@ jest.mock('expo-camera', () => {
     },
   };
 });
-
-jest.mock('react-native-device-info', () => ({ isCameraPresentSync: () => mockHasCamera }));
 
 // The phone's own file; tests otherwise get the browser's.
 const { CameraView } = jest.requireActual<typeof import('./CameraView')>('./CameraView.tsx');
@@ -54,7 +51,7 @@ test('Android has the camera back while nobody looks, but not in the middle of a
   expect(mockTakePicture).toHaveBeenCalledTimes(1);
 });
 
-test('a camera that never opens counts as missing', () => {
+test('a camera that never opens, or says why not, counts as missing', () => {
   jest.useFakeTimers();
   const onMissing = jest.fn();
   render(<CameraView position="back" flash="off" isActive onReady={jest.fn()} onMissing={onMissing} />);
@@ -65,14 +62,8 @@ test('a camera that never opens counts as missing', () => {
   act(() => mockCamera?.onCameraReady?.());
   act(() => jest.runAllTimers());
   expect(onMissing).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
-});
 
-test('an Android phone without a camera is not asked to open one', () => {
-  mockHasCamera = false;
-  const onMissing = jest.fn();
-  render(<CameraView position="back" flash="off" isActive onReady={jest.fn()} onMissing={onMissing} />);
-  expect(mockCamera).toBeUndefined();
-  expect(onMissing).toHaveBeenCalledTimes(1);
-  mockHasCamera = true;
+  act(() => mockCamera?.onMountError?.({ message: 'Camera could not be started' }));
+  expect(onMissing).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });

@@ -1,6 +1,5 @@
 import { CameraView as NativeCamera } from 'expo-camera';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { isCameraPresentSync } from 'react-native-device-info';
 import { OS } from '../device/os';
 
 export interface CameraHandle {
@@ -32,8 +31,6 @@ export const hasFlash = (position: CameraViewProps['position']) => position === 
 export function CameraView({ position, flash, isActive, onReady, onMissing, ref }: CameraViewProps) {
   const camera = useRef<NativeCamera>(null);
   const openCamera = useRef<NativeCamera>(null);
-  // Android ends an app that opens a camera where there is none, as on some tablets and phones for work.
-  const [isPresent] = useState(() => OS !== 'android' || isCameraPresentSync());
   const [isTaking, setIsTaking] = useState(false);
   const [focusing, setFocusing] = useState(false);
   useImperativeHandle(ref, () => ({
@@ -54,15 +51,11 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
     },
   }));
   // `active` works on iPhones only: on Android the camera is removed, but not while it takes a photo.
-  const isDrawn = isPresent && (OS !== 'android' || isActive || isTaking);
-  // A camera that is missing or held by another app isn't reported by phones: it just stays silent.
+  const isDrawn = OS !== 'android' || isActive || isTaking;
+  // Phones don't always report a camera that is missing or held by another app: some just stay silent.
   const tellSilence = useEffectEvent(() => {
     if (openCamera.current !== camera.current) onMissing?.();
   });
-  const tellMissing = useEffectEvent(() => onMissing?.());
-  useEffect(() => {
-    if (!isPresent) tellMissing();
-  }, [isPresent]);
   useEffect(() => {
     if (!isDrawn) return undefined;
     const timer = setTimeout(() => tellSilence(), LONGEST_OPENING);
@@ -79,8 +72,6 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
       flash={flash}
       active={isActive}
       autofocus={focusing ? 'on' : 'off'}
-      // For it Android turns the whole window white, and leaves it so if the camera goes meanwhile.
-      animateShutter={OS !== 'android'}
       onCameraReady={() => {
         openCamera.current = camera.current;
         onReady();

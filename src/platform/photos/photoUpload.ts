@@ -10,8 +10,6 @@ export interface PhotoUpload {
 export const NativeLDPhotoUpload = {
   upload: async ({ s3PreSignedUrl, filePath }: PhotoUpload): Promise<void> => {
     const photo = new File(filePath);
-    // An iPhone ends an app that sends what isn't there.
-    if (!photo.exists) throw new Error('The photo is gone');
     const { status } = await photo.upload(s3PreSignedUrl, { httpMethod: 'PUT' });
     if (status < 200 || status > 299) throw new Error(`The photo was refused with ${status}`);
   },

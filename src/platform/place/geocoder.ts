@@ -1,4 +1,5 @@
 import { geocodeAsync, reverseGeocodeAsync } from 'expo-location';
+import { withinTime } from '../withinTime';
 import { getStateCode } from './getStateCode';
 
 export interface Place {
@@ -13,8 +14,11 @@ export interface Place {
 
 const isCode = /^[A-Z]{2}$/;
 
+/** Milliseconds. From Android 13 on the package never hears of a failure, as without a connection, and stays silent. */
+const LONGEST_WAIT = 5000;
+
 const reverse = async (lat: number, lon: number): Promise<Place> => {
-  const [address] = await reverseGeocodeAsync({ latitude: lat, longitude: lon });
+  const [address] = await withinTime(reverseGeocodeAsync({ latitude: lat, longitude: lon }), LONGEST_WAIT);
   if (!address?.postalCode) throw new Error('No address is known there');
   const city = address.city ?? address.subregion ?? '';
   const adminArea = getStateCode(address.region ?? '');
@@ -32,7 +36,7 @@ const reverse = async (lat: number, lon: number): Promise<Place> => {
 };
 
 const forward = async (text: string): Promise<Place> => {
-  const [point] = await geocodeAsync(text);
+  const [point] = await withinTime(geocodeAsync(text), LONGEST_WAIT);
   if (!point) throw new Error('The address is not known');
   return reverse(point.latitude, point.longitude);
 };
