@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import vm from 'node:vm';
@@ -8,7 +7,6 @@ import vm from 'node:vm';
 import { buildSync } from 'esbuild';
 import sharp from 'sharp';
 import { WebSocket } from 'ws';
-import { root } from '../../scripts/lib/root.mjs';
 import { readBuild } from './build.mjs';
 import { layOut } from './layout.mjs';
 import { createReport } from './report.mjs';
@@ -20,13 +18,6 @@ const pathOf = (name) => fileURLToPath(new URL(name, import.meta.url));
 
 /** What the phones' engine lacks of what Node has. */
 const missing = readFileSync(pathOf('missing.txt'), 'utf8').trim().split('\n');
-
-/** Worklets runs these on a new thread first; its C++ sources bring them along as texts. */
-const readUnpackers = () => {
-  const folder = join(root, 'node_modules/react-native-worklets/Common/cpp/worklets/Resources');
-  const sources = readdirSync(folder).map((name) => readFileSync(`${folder}/${name}`, 'utf8'));
-  return sources.flatMap((source) => /R"(\w+)\((.*)\)\1"/s.exec(source)?.[2] ?? []).join(';\n');
-};
 
 const compile = (part) => {
   const { outputFiles } = buildSync({ entryPoints: [pathOf(`native/${part}`)], bundle: true, write: false });
@@ -75,7 +66,6 @@ export const openPhone = ({ os, scriptFile, backend }) => {
   const screen = { width: 390, height: 844, scale: 3, insets: { top: 24, right: 0, bottom: 24, left: 0 } };
   const scripts = { app: compile('app.mjs'), screen: compile('screenThread.mjs') };
   const appScript = new vm.Script(source, { filename: 'app.js' });
-  const unpackers = readUnpackers();
   /** What outlives a run of the app. */
   const kept = new Map([
     ['cookies', {}],
@@ -112,7 +102,10 @@ export const openPhone = ({ os, scriptFile, backend }) => {
       ...run,
     };
     const app = startEngine(host, 'app');
-    vm.runInContext(unpackers, startEngine(host, 'screen'));
+    host.startScreenThread = (parts) => {
+      const thread = startEngine(host, 'screen');
+      for (const part of parts) vm.runInContext(part, thread)();
+    };
     ({ person } = host);
     readReports = () => app.lindoraServiceCalls?.('crashReporter') ?? [];
     try {
@@ -175,8 +168,8 @@ export const openPhone = ({ os, scriptFile, backend }) => {
       if (os === 'android') person.pressBack();
       else await tap('Back');
     },
-    /** In the phone's settings; iPhones only tell the app. */
-    changeTextSize: () => os === 'android' && person.changeTextSize(),
+    /** Android gives it one for another text size, an iPhone after it has closed the old one in the background. */
+    returnToNewWindow: () => person.returnToNewWindow(),
     /** The link in what the person has just shared. */
     untilShared: () =>
       untilDone('A link', () => {
@@ -209,7 +202,9 @@ export const openPhone = ({ os, scriptFile, backend }) => {
     /** Errors that the app has caught since it was started, such as what the native side has refused. */
     caught: () =>
       readReports().flatMap(({ operation, details: { error, label } }) =>
-        operation === 'recordError' ? `${label ?? 'Error'}: ${error?.message ?? JSON.stringify(error)}` : [],
+        operation === 'recordError'
+          ? report.shorten(`${label ?? 'Error'}: ${error?.message ?? JSON.stringify(error)}`)
+          : [],
       ),
     findings: () => {
       const missingFonts = [...fonts.asked].filter((name) => !fonts.loaded.has(name));

@@ -36,6 +36,7 @@ export const createReport = (scriptFile, script) => {
 
   return {
     findText,
+    shorten,
     /** `called` is a function whose place tells more than the text does. */
     add: (kind, text, called) => {
       const place = called && findFunction(called);

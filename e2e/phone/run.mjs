@@ -1,5 +1,7 @@
 import { start, stopWithProcess } from '../../scripts/lib/children.mjs';
+import { prepare } from '../../scripts/lib/install.mjs';
 
+await prepare();
 stopWithProcess();
 
 const systems = process.env.PHONE ? [process.env.PHONE] : ['android', 'ios'];

@@ -18,7 +18,7 @@ export const silent = (names) => Object.fromEntries(names.match(/\w+/g).map((nam
 /** Parts of the tools for development, of older forms of Expo and of what the app doesn't use. */
 const optional = new Set(
   `
-    EXDevLauncher ExpoGo ExpoOnsideModule ExpoUpdates FrameRateLogger NativeModulesProxy NativeUnimoduleProxy
+    EXDevLauncher ExpoGo ExpoObserve ExpoOnsideModule ExpoUpdates FrameRateLogger NativeModulesProxy NativeUnimoduleProxy
     OnrampSdk PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNEdgeToEdge RNRandomBytes
   `.match(/\w+/g),
 );

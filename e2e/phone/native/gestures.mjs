@@ -7,9 +7,9 @@ const { host } = globalThis;
 const handlers = new Map();
 
 export const gestureModule = answers({
-  install: () => true,
+  installUIRuntimeBindings: () => true,
   createGestureHandler: (kind, tag, config) => void handlers.set(tag, { kind, tag, config }),
-  updateGestureHandler: (tag, config) => void Object.assign(handlers.get(tag) ?? {}, { config }),
+  setGestureHandlerConfig: (tag, config) => void Object.assign(handlers.get(tag) ?? {}, { config }),
   attachGestureHandler: (tag, viewTag, thread) =>
     void Object.assign(handlers.get(tag) ?? {}, { viewTag, thread }),
   dropGestureHandler: (tag) => void handlers.delete(tag),

@@ -25,3 +25,8 @@ export const linkModules = {
 export const readShared = () => /https?:\S+/.exec(host.kept.get('shared') ?? '')?.[0];
 
 export const openLink = (url) => emit('url', { url });
+
+/** Android has a plain start take the place of the link then, as native/withOneUsePerLink says; iPhones never do. */
+export const forgetLaunchLink = () => {
+  if (host.os === 'android') delete host.launch.link;
+};

@@ -82,6 +82,18 @@ const readPicture = (uri) => {
   return photo;
 };
 
+/** Where the file is gone, people see an empty box. */
+watch('ViewManagerAdapter_ExpoImage', (view) => {
+  const [{ uri = '' } = {}] = view.props.source ?? [];
+  if (view.family.address === uri) return;
+  view.family.address = uri;
+  try {
+    if (/^(file|ph|content):/.test(uri)) readPicture(uri);
+  } catch (error) {
+    host.report('A picture that is not there', error.message);
+  }
+});
+
 class Image extends SharedObject {
   constructor({ width, height }) {
     super();

@@ -25,6 +25,22 @@ test.each([true, false])('notifications are asked for before the settings open: 
 });
 
 test.each([
+  ['ios', null],
+  ['android', 'ldapp://chat/7'],
+])('once the app is drawn anew, the link that started it is on %s: %s', async (system, later) => {
+  jest.doMock('../device/os', () => ({ OS: system }));
+  jest.resetModules();
+  const { Linking } = jest.requireActual<typeof import('react-native')>('react-native');
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('ldapp://chat/7');
+  jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove: jest.fn() } as never);
+  const onPhone = jest.requireActual<typeof import('./linking')>('./linking.ts').linking;
+  const leave = onPhone.onUrl(jest.fn());
+  await expect(onPhone.getInitialUrl()).resolves.toBe('ldapp://chat/7');
+  leave();
+  await expect(onPhone.getInitialUrl()).resolves.toBe(later);
+});
+
+test.each([
   ['tel:+1%20555%20123', '+1 555 123'],
   ['mailto:a@b.test?subject=Cook%20%26%20baker&body=Hi%3F', 'a@b.test\n\nCook & baker\n\nHi?'],
 ])("what goes to the phone's own apps can be copied: %s", async (url, text) => {
