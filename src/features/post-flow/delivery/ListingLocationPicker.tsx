@@ -5,6 +5,7 @@ import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { hasPlace } from '@/domain/location/LocationDetails';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { Collapse } from '@/kit/core/content/Collapse';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { ErrorText } from '@/kit/core/form/ErrorText';
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
@@ -54,7 +55,9 @@ export function ListingLocationPicker() {
           </LDText>
         </LDFlex>
       </LDClickableOpacity>
-      <ErrorText>{validationErrorText}</ErrorText>
+      <Collapse in={Boolean(validationErrorText)}>
+        <ErrorText>{validationErrorText}</ErrorText>
+      </Collapse>
     </LDStack>
   );
 }

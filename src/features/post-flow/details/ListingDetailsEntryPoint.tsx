@@ -4,6 +4,7 @@ import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Collapse } from '@/kit/core/content/Collapse';
 import { ErrorText } from '@/kit/core/form/ErrorText';
 import { Dropdown } from '@/kit/core/icons/Dropdown';
 import { Text } from '@/kit/core/Text';
@@ -67,7 +68,9 @@ export function ListingDetailsEntryPoint({
             {value}
           </Text>
         ) : null}
-        <ErrorText>{!value && errorText}</ErrorText>
+        <Collapse in={!value && Boolean(errorText)}>
+          <ErrorText>{errorText}</ErrorText>
+        </Collapse>
       </Box>
       {!disabled && <Dropdown color="secondary" />}
     </ButtonBase>
