@@ -1,8 +1,9 @@
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
+import { samplePicture } from '@/kit/testing/samplePicture';
 import { ListingOverview } from './ListingOverview';
 
-const photos = [{ mainImage: true, list: { url: 'https://picsum.photos/208' } }];
+const photos = [{ mainImage: true, list: { url: samplePicture(40) } }];
 const locationDetails = { locationName: 'Springfield, IL' };
 const below = 'Room for more';
 
