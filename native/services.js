@@ -17,7 +17,15 @@ const services = {
   appsFlyer: {
     keys: ['APPSFLYER_DEV_KEY', 'APPSFLYER_APPID_IOS'],
     packages: ['react-native-appsflyer'],
-    plugins: ['react-native-appsflyer', './native/withHeaderLine', './native/withLinkMethods'],
+    plugins: [
+      'react-native-appsflyer',
+      './native/withHeaderLine',
+      './native/withLinkMethods',
+      [
+        './native/withKeptClasses',
+        ['com.appsflyer.**', 'com.android.installreferrer.**', 'kotlin.jvm.internal.**'],
+      ],
+    ],
   },
   branch: {
     keys: ['BRANCH_KEY'],

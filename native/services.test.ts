@@ -231,3 +231,8 @@ test('Android packages ask only repositories that there are', () => {
   expect(left).toContain('com.facebook.react:react-native');
   expect(left).not.toMatch(/jcenter|mvn\.instabug\.com/);
 });
+
+test('what AppsFlyer finds by its name keeps it in Android’s release builds, which shorten all others', () => {
+  expect(withKeys.read('android/gradle.properties')).toMatch('enableMinifyInReleaseBuilds=true');
+  expect(withKeys.read('android/app/proguard-rules.pro')).toMatch('-keep class com.appsflyer.** { *; }');
+});
