@@ -1,12 +1,17 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Keyboard, type KeyboardAvoidingViewProps as KeyboardProps, StatusBar, View } from 'react-native';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps as KeyboardProps,
+  StatusBar,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LDAnalyticsNavigation, LDNavigatorElementType } from '@/analytics/LDAnalyticsNavigation';
 import { LdAnalyticsApp } from '@/analytics/LdAnalyticsApp';
 import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
 import { useIsKeyboardShown } from '@/kit/core/hooks/useIsKeyboardShown';
-import { KeyboardAvoidingView } from '@/kit/core/KeyboardAvoidingView';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LD_SCREEN_PROVIDER_DEFAULT_SCREEN_NAME, LDScreenProvider } from '@/kit/native/LDScreenProvider';
 import { type BackgroundType, useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';

@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
-import { type KeyboardAvoidingViewProps, StatusBar, type StatusBarProps } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  StatusBar,
+  type StatusBarProps,
+} from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { ErrorBoundary, type ErrorBoundaryProps } from '@/kit/core/error/ErrorBoundary';
 import { useIsKeyboardShown } from '@/kit/core/hooks/useIsKeyboardShown';
-import { KeyboardAvoidingView } from '@/kit/core/KeyboardAvoidingView';
 import { ScreenProvider } from '@/kit/core/screen/ScreenContext';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';

@@ -1,5 +1,5 @@
+import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardAvoidingView } from '@/kit/core/KeyboardAvoidingView';
 import { LDButton, type LDButtonProps } from './LDButton';
 import { LDMargin, type LDMarginProps } from './LDMargin';
 

@@ -1,6 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
-import { KeyboardAvoidingView } from '@/kit/core/KeyboardAvoidingView';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+} from 'react-native';
 
 export interface LDScrollViewProps
   extends Pick<

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import type { BoxProps } from '../Box';
-import { KeyboardAvoidingView } from '../KeyboardAvoidingView';
 import { Animated } from '../motion';
 import { type LeaveReason, Overlay } from '../Overlay';
 import type { Cx } from '../theme/cx';
