@@ -137,7 +137,7 @@ function Openers() {
 }
 
 it('closes action sheets, selects and tooltips for a link, but no sheet with typed text', async () => {
-  layOutAt(0, 0, 300, 48, 0, 0);
+  layOutAt(0, 0, 300, 48);
   const app = await start(undefined);
   render(
     <IntlProvider locale="en">

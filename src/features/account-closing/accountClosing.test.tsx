@@ -13,7 +13,7 @@ import { AccountDeactivationDeletionNavigator } from './AccountDeactivationDelet
 
 // The list of reasons hangs below its field.
 beforeEach(() => {
-  layOutAt(0, 0, 300, 48, 0, 0);
+  layOutAt(0, 0, 300, 48);
 });
 
 const press = async (name: string | RegExp, role: 'button' | 'menuitem' | 'radio' = 'button') => {

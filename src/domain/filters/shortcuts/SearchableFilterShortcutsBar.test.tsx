@@ -45,7 +45,7 @@ const typed = () => screen.getByRole('searchbox');
 
 beforeEach(() => {
   jest.clearAllMocks();
-  layOutAt(0, 0, 300, 48, 0, 0);
+  layOutAt(0, 0, 300, 48);
 });
 
 test('a narrow bar shows its filters or the search, which forgets what was given up', async () => {

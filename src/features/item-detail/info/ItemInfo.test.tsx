@@ -47,7 +47,7 @@ test('tells nothing that is not so', () => {
 });
 
 test('explains a good deal when asked, and reports each press', async () => {
-  layOutAt(0, 0, 120, 32, 16, 300);
+  layOutAt(16, 300, 120, 32);
   const onGoodDealBadgePress = jest.fn();
   show({ goodDealBadge: true, onGoodDealBadgePress });
   const badge = screen.getByRole('button', { name: 'Good Deal' });

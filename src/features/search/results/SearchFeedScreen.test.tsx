@@ -56,7 +56,7 @@ beforeEach(() => {
 });
 
 it('points out the alert button until somebody has closed that', async () => {
-  layOutAt(0, 0, 185, 48, 90, 700);
+  layOutAt(90, 700, 185, 48);
   answerFeed({ filters: [deliveryFilter] });
   await open();
   expect(await screen.findByText(/^Get notified/)).toBeOnTheScreen();

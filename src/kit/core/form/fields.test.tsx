@@ -172,7 +172,7 @@ describe('a choice', () => {
   });
 
   it('is made from a list that opens at a press', async () => {
-    layOutAt(0, 0, 300, 48, 0, 0);
+    layOutAt(0, 0, 300, 48);
     renderChoices();
     await userEvent.press(screen.getByRole('button', { name: 'When, This week' }));
     await userEvent.press(screen.getByRole('menuitem', { name: 'This month' }));

@@ -17,8 +17,8 @@ const button = (ready: boolean) => (
 
 it('points at nothing whose moment passed while its place was looked up', () => {
   let report = () => {};
-  layOutAt(0, 0, 0, 0, 0, 0).mockImplementation((tell) => {
-    report = () => tell(0, 0, 185, 48, 90, 700);
+  layOutAt(0, 0, 0, 0).mockImplementation((tell) => {
+    report = () => tell(90, 700, 185, 48);
   });
   const { rerender } = render(button(true));
   act(() => report());

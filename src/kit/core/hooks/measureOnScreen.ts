@@ -8,8 +8,8 @@ export interface Frame {
   height: number;
 }
 
-/** Measures an element on screen. `measureInWindow` leaves out Android's status bar, except in dialogs. */
+/** Measures an element on screen. In browsers `measure` ignores transforms, such as that of a sheet. */
 export const measureOnScreen = (
-  element: Pick<ViewInstance, 'measure'>,
+  element: Pick<ViewInstance, 'measureInWindow'>,
   report: (frame: Frame) => void,
-): void => element.measure((_left, _top, width, height, x, y) => report({ x, y, width, height }));
+): void => element.measureInWindow((x, y, width, height) => report({ x, y, width, height }));

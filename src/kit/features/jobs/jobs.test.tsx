@@ -135,7 +135,7 @@ describe('a posted job', () => {
 });
 
 it('asks for the data of a time period', async () => {
-  layOutAt(0, 0, 300, 48, 0, 0);
+  layOutAt(0, 0, 300, 48);
   const onSubmit = jest.fn();
   show(
     <ReportingDialog

@@ -18,8 +18,8 @@ function Opener(options: Options) {
     const clickComponent = anchor.current;
     if (!clickComponent) return;
     jest
-      .spyOn(clickComponent, 'measure')
-      .mockImplementation((answer) => answer(0, 0, anchorWidth, anchorWidth, 0, 0));
+      .spyOn(clickComponent, 'measureInWindow')
+      .mockImplementation((answer) => answer(0, 0, anchorWidth, anchorWidth));
     showTooltip({ ...options, clickComponent });
   };
   return (
