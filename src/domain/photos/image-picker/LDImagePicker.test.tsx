@@ -111,3 +111,24 @@ test('an album takes the place of the newest photos, also one after many without
   expect(screen.queryByText('Select album')).not.toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Photo 2' })).not.toBeOnTheScreen();
 });
+
+test('albums that got lost wait until somebody asks for them again', async () => {
+  const album = (id: string) => ({ id, title: `Album ${id}`, coverPhotoUri: '', numberOfPhotos: 1 });
+  const getAlbums = jest.spyOn(photoLibrary, 'getAlbums').mockClear();
+  getAlbums.mockResolvedValueOnce({ albums: [album('1')], hasNextPage: true });
+  getAlbums.mockRejectedValueOnce(new Error('Busy'));
+  getAlbums.mockResolvedValueOnce({ albums: [album('2')], hasNextPage: false });
+  await open();
+  fireEvent.press(screen.getByText('More albums'));
+  await wait();
+  // The list reports its end whenever its height changes, as by the notice about what got lost.
+  for (const _ of [1, 2]) {
+    fireEvent(screen.getByText('Select album'), 'endReached');
+    await wait();
+  }
+  expect(getAlbums).toHaveBeenCalledTimes(2);
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await wait();
+  expect(screen.getByText('Album 1')).toBeOnTheScreen();
+  expect(screen.getByText('Album 2')).toBeOnTheScreen();
+});

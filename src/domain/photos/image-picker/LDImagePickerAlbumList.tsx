@@ -1,11 +1,10 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
   LDImagePickerAnalyticsController as analytics,
   LDImagePickerLoadingStep as Step,
 } from '@/analytics/LDImagePickerAnalyticsController';
-import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Divider } from '@/kit/core/Divider';
@@ -13,6 +12,7 @@ import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { Image } from '@/kit/core/Image';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { LostPage } from '@/kit/core/list/LostPage';
+import { useNextPage } from '@/kit/core/list/useNextPage';
 import { Spinner } from '@/kit/core/Spinner';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -30,17 +30,23 @@ interface Props {
   onClose: () => void;
 }
 
+interface Shown {
+  albums: readonly LibraryAlbum[];
+  /** Where the next page begins; undefined after the last one. */
+  next: number | undefined;
+}
+
 export function LDImagePickerAlbumList({ onSelectAlbum, onClose }: Props) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { albums, loading, error, loadMore } = useAlbums();
+  const { albums, nextPage } = useAlbums();
 
   return (
     <BottomSheetFlatList
       data={albums}
       keyExtractor={({ id, title }: LibraryAlbum) => id || title}
       ItemSeparatorComponent={Divider}
-      onEndReached={loadMore}
+      onEndReached={nextPage.onEndReached}
       ListHeaderComponent={
         <ScreenHeader
           gutter
@@ -56,11 +62,11 @@ export function LDImagePickerAlbumList({ onSelectAlbum, onClose }: Props) {
       }
       ListFooterComponent={
         <>
-          {loading && <Spinner size={48} cx={styles.spinner} />}
-          {Boolean(error) && albums.length > 0 && <LostPage onRetry={loadMore} />}
+          {nextPage.isLoading && <Spinner size={48} cx={styles.spinner} />}
+          {nextPage.isLost && albums.length > 0 && <LostPage onRetry={nextPage.retry} />}
         </>
       }
-      ListEmptyComponent={error && !loading ? <LDCommonErrorState buttonHandler={loadMore} /> : undefined}
+      ListEmptyComponent={nextPage.isLost ? <LDCommonErrorState buttonHandler={nextPage.retry} /> : undefined}
       renderItem={({ item }: { item: LibraryAlbum }) => (
         <ButtonBase
           cx={styles.row}
@@ -81,43 +87,34 @@ export function LDImagePickerAlbumList({ onSelectAlbum, onClose }: Props) {
 }
 
 function useAlbums() {
-  const [albums, setAlbums] = useState<readonly LibraryAlbum[]>([]);
-  const [loading, setLoading] = useState(false);
-  const [error, setError] = useState<unknown>();
-  const known = useRef<readonly LibraryAlbum[]>([]);
-  const isLoading = useRef(false);
-  const offset = useRef<number | undefined>(0);
+  const [{ albums, next }, setShown] = useState<Shown>({ albums: [], next: 0 });
 
-  async function loadMore() {
-    if (isLoading.current || offset.current === undefined) return;
-    isLoading.current = true;
-    setLoading(true);
-    setError(undefined);
+  async function load() {
     analytics.track({ albumLoadingStep: Step.Started });
     try {
-      const before = known.current.length;
+      let found: readonly LibraryAlbum[] = [];
+      let offset = next;
       // An empty page isn't always the last one, and the list, which it doesn't lengthen, wouldn't ask for more.
-      while (offset.current !== undefined && known.current.length === before) {
-        const page = await LDCameraRoll.getAlbums({ pageSize: PAGE_SIZE, offset: offset.current });
-        offset.current = page.hasNextPage ? offset.current + PAGE_SIZE : undefined;
-        // Known albums: the list may ask for the next page before it has drawn this one.
-        known.current = [...known.current, ...page.albums];
+      while (offset !== undefined && found.length === 0) {
+        const page = await LDCameraRoll.getAlbums({ pageSize: PAGE_SIZE, offset });
+        found = page.albums;
+        offset = page.hasNextPage ? offset + PAGE_SIZE : undefined;
       }
-      setAlbums(known.current);
-      analytics.track({ albumLoadingStep: Step.Done, albumCount: known.current.length });
+      setShown({ albums: [...albums, ...found], next: offset });
+      analytics.track({ albumLoadingStep: Step.Done, albumCount: albums.length + found.length });
     } catch (cause) {
-      setError(cause);
       analytics.track({ albumLoadingStep: Step.Failed });
-      LdAnalyticsDebug.logError(cause, 'The albums of the phone could not be read');
+      throw cause;
     }
-    isLoading.current = false;
-    setLoading(false);
   }
 
-  const start = useEffectEvent(loadMore);
-  useEffect(() => void start(), []);
-
-  return { albums, loading, error, loadMore };
+  const nextPage = useNextPage({
+    load: next === undefined ? undefined : load,
+    end: albums.at(-1)?.id ?? '',
+    refreshing: false,
+    nothingYet: albums.length === 0 && albums,
+  });
+  return { albums, nextPage };
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
