@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { refetchOpen } from '@/data/cache/refetchOpen';
+import { useAction } from '@/frame/useAction';
 import { EvaluatePaywallCategoryDocument } from '@/graphql/generated/paid-posting';
 import {
   FetchPromotionUserContextDocument,
@@ -34,7 +34,6 @@ export function useRestorePurchases() {
   const { startLoading, stopLoading } = useLoadingState();
   const { showToast } = useProvideToast();
   const { refetch: refetchUser } = useAuthUserContext();
-  const isRestoring = useRef(false);
 
   const tell = (title: MessageDescriptor, message: MessageDescriptor) =>
     LDCommonNavs.presentError({
@@ -61,21 +60,9 @@ export function useRestorePurchases() {
     tellNothing(found.isForOtherAccount ? purchaseMessages.owned : messages.nothingFound);
   }
 
-  /** Never rejects. */
-  return async function restore(): Promise<void> {
-    if (isRestoring.current) return;
+  return useAction(async () => {
     if (!platformStore.isAvailable) return tell(purchaseMessages.absentTitle, purchaseMessages.absent);
-    isRestoring.current = true;
     startLoading();
-    try {
-      const found = await restorePurchases(client);
-      stopLoading();
-      tellFound(found);
-    } catch (error) {
-      stopLoading();
-      LDCommonNavs.presentError({ error });
-    } finally {
-      isRestoring.current = false;
-    }
-  };
+    tellFound(await restorePurchases(client).finally(stopLoading));
+  }).run;
 }

@@ -8,6 +8,7 @@ import {
   type LocationObject,
 } from 'expo-location';
 import { logError } from '../debugLog';
+import { withinTime } from '../withinTime';
 import { PositionError, positionErrorCodes } from './PositionError';
 
 export interface Position {
@@ -29,22 +30,12 @@ const read = ({ coords, timestamp }: LocationObject): Position => ({
   timestamp,
 });
 
-const timeLimit = (timeout: number) => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const reached = new Promise<never>((_, reject) => {
-    const error = new PositionError(positionErrorCodes.TIMEOUT, 'The position took too long');
-    timer = setTimeout(() => reject(error), timeout);
-  });
-  return { reached, clear: () => clearTimeout(timer) };
-};
-
 /** Where the phone is. Asks for no permission; every rejection is a `PositionError`. */
 export const getCurrentPosition = async ({
   highAccuracy = true,
   timeout = 30_000,
   maximumAge = 3_600_000,
 }: PositionOptions = {}): Promise<Position> => {
-  const limit = timeLimit(timeout);
   const ask = async () => {
     if (!(await getForegroundPermissionsAsync()).granted)
       throw new PositionError(positionErrorCodes.PERMISSION_DENIED, 'The location permission is missing');
@@ -59,7 +50,8 @@ export const getCurrentPosition = async ({
     });
   };
   try {
-    return read(await Promise.race([ask(), limit.reached]));
+    const tooLate = new PositionError(positionErrorCodes.TIMEOUT, 'The position took too long');
+    return read(await withinTime(ask(), timeout, tooLate));
   } catch (error) {
     if (error instanceof PositionError) throw error;
     logError(error, 'The position');
@@ -67,8 +59,6 @@ export const getCurrentPosition = async ({
       positionErrorCodes.POSITION_UNAVAILABLE,
       'Your phone can’t find out where it is.',
     );
-  } finally {
-    limit.clear();
   }
 };
 

@@ -8,12 +8,12 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { saveListingPreferences } from '@/domain/selling/draft/listingPreferences';
 import { type PostedListing, useItemPost } from '@/domain/selling/useItemPost';
+import { usePresentError } from '@/frame/usePresentError';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { LDErrorIcon } from '@/kit/native/icons/LDErrorIcon';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useOpenOnTop } from '@/navigation/useOpenOnTop';
@@ -49,6 +49,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
   const { startLoading, stopLoading } = useLoadingState();
   const sendBeacon = useBeaconEventCallback();
   const openOnTop = useOpenOnTop();
+  const presentError = usePresentError();
   const [isPosting, setIsPosting] = useState(false);
   useWhenLeft(stopWaiting);
 
@@ -77,7 +78,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
       if (posted) settle(posted.listing, complete);
     } catch (error) {
       reportFailed(error, complete, flowState);
-      openOnTop(() => LDCommonNavs.presentError({ error }));
+      presentError({ error });
       reevaluatePurchasePost();
     }
   });
