@@ -3,7 +3,8 @@ import { useRef, useState } from 'react';
 
 /**
  * For what can't be called back once it is sent: nobody leaves the screen before they have read how it ended. A spinner
- * holds the phone's back key alone, while a browser's own Back would lead to a form as if nothing had been sent.
+ * holds the phone's back key, but a browser's own Back only once: the second press would lead to a form as if nothing had
+ * been sent.
  */
 export function useHoldScreen() {
   const navigation = useNavigation();

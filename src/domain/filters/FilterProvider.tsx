@@ -39,7 +39,10 @@ export interface FilterReaders {
   };
   getDataForNumericFilter: (filter: NumericRangeFilter) => ReturnType<typeof rangeChoice>;
   getSelectedValuesTextForFilter: (filter: Filter) => string | undefined;
-  /** The final selection, for the owner of the filters, once the person has decided: the only reader for presses. */
+  /**
+   * The final selection, for the owner of the filters, once the person has decided. Only this one knows of a choice that
+   * was made since the last drawing.
+   */
   collectFinalSelectedValues: () => Selection;
 }
 

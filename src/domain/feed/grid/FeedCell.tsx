@@ -32,7 +32,7 @@ interface FeedCellProps {
   feedIndex: number;
   gridInfo: GridInfo;
   listingProps: ListingCellProps;
-  /** Presses on what logs its own clicks. */
+  /** Hears of presses on cells that report their clicks by themselves, such as jobs. */
   onClickFeedItem: (tile: FeedTile, feedIndex: number) => void;
 }
 

@@ -58,14 +58,14 @@ export function MultiSelectionSheet({
   const { hapticFeedback } = useHaptic();
   const [choice, setChoice] = useState(initialChoice);
   const [isRefused, setIsRefused] = useState(false);
-  const { refuse, look } = useRefusal();
+  const { shake, look } = useShake();
   const hasTooFew = isRefused && choice.length < least;
 
   function tick(next: Options) {
     // Ticks can be taken back even while more options are chosen than allowed.
     if (next.length > most && next.length > choice.length) {
       hapticFeedback('error');
-      refuse();
+      shake();
       return;
     }
     setChoice(next);
@@ -114,12 +114,12 @@ export function MultiSelectionSheet({
 }
 
 /** Shakes and reddens the hint that a tick went against. */
-function useRefusal() {
+function useShake() {
   const { text } = useTheme().palette;
   const offset = useSharedValue(0);
   const redness = useSharedValue(0);
   return {
-    refuse() {
+    shake() {
       offset.set(withSequence(...[10, -10, 10, 0].map((place) => withTiming(place, STEP))));
       redness.set(
         withSequence(withTiming(1, { duration: 100 }), withDelay(400, withTiming(0, { duration: 600 }))),
