@@ -1,37 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { IntlProvider } from 'react-intl';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import * as analytics from '@/analytics/logEvent';
-import { LDLivePermissionProvider } from '@/domain/permissions/push/LDLivePermissionProvider';
-import { PushNotificationPermissionProvider } from '@/domain/permissions/push/PushNotificationPermissionProvider';
 import { useRequestPushNotificationPermission } from '@/domain/permissions/push/useRequestPushNotificationPermission';
+import { PushPermissions } from '@/domain/testing/PushPermissions';
 import { Button } from '@/kit/core/Button';
 import { setAppState } from '@/platform/device/appStateSource.web';
 import { linking } from '@/platform/other-apps/linking';
 import { permissionService } from '@/platform/permissions/permissionService';
-import { store } from '@/state/store';
 import { EnablePushNotificationView } from './EnablePushNotificationView';
 
 const check = jest.spyOn(permissionService, 'checkNotifications');
 const openSettings = jest.spyOn(linking, 'openNotificationSettings');
 const log = jest.spyOn(analytics, 'logEvent');
-
-const frame = { x: 0, y: 0, width: 390, height: 844 };
-const insets = { top: 0, left: 0, right: 0, bottom: 0 };
-
-const Surroundings = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <IntlProvider locale="en">
-      <SafeAreaProvider initialMetrics={{ frame, insets }}>
-        <LDLivePermissionProvider>
-          <PushNotificationPermissionProvider>{children}</PushNotificationPermissionProvider>
-        </LDLivePermissionProvider>
-      </SafeAreaProvider>
-    </IntlProvider>
-  </Provider>
-);
 
 const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
 
@@ -50,7 +29,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the invitation goes once notifications are turned on in the settings, which is reported once', async () => {
   check.mockResolvedValue('denied');
-  render(<EnablePushNotificationView />, { wrapper: Surroundings });
+  render(<EnablePushNotificationView />, { wrapper: PushPermissions });
   await wait();
   await press('Turn on notifications');
   expect(openSettings).toHaveBeenCalledTimes(1);
@@ -89,7 +68,7 @@ test('the invitation goes as soon as somebody agrees in the onboarding', async (
       <Onboarding />
       <EnablePushNotificationView />
     </>,
-    { wrapper: Surroundings },
+    { wrapper: PushPermissions },
   );
   await wait();
   expect(screen.getByText('Notifications are off')).toBeOnTheScreen();

@@ -1,14 +1,9 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { IntlProvider } from 'react-intl';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { PushPermissions } from '@/domain/testing/PushPermissions';
 import { linking } from '@/platform/other-apps/linking';
 import { type PermissionStatus, permissionService } from '@/platform/permissions/permissionService';
 import { setFatigueLogicValues } from '@/state/slices/pushNotificationPermissions';
 import { store } from '@/state/store';
-import { LDLivePermissionProvider } from './LDLivePermissionProvider';
-import { PushNotificationPermissionProvider } from './PushNotificationPermissionProvider';
 import { PushPermissionRunnerKeys } from './pushPromptOccasions';
 import { COMMUNITY_POST_PROMPT_TEXT, SAVED_ITEM_PROMPT_TEXT } from './pushPrompts.messages';
 import { usePushPromptWithCustomRunner } from './usePushPromptWithCustomRunner';
@@ -18,27 +13,12 @@ const { CommunityPost, FirstSavedItem } = PushPermissionRunnerKeys;
 const check = jest.spyOn(permissionService, 'checkNotifications');
 const openSettings = jest.spyOn(linking, 'openNotificationSettings');
 
-const frame = { x: 0, y: 0, width: 390, height: 844 };
-const insets = { top: 0, left: 0, right: 0, bottom: 0 };
-
-const Surroundings = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <IntlProvider locale="en">
-      <SafeAreaProvider initialMetrics={{ frame, insets }}>
-        <LDLivePermissionProvider>
-          <PushNotificationPermissionProvider>{children}</PushNotificationPermissionProvider>
-        </LDLivePermissionProvider>
-      </SafeAreaProvider>
-    </IntlProvider>
-  </Provider>
-);
-
 const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function start(status: PermissionStatus) {
   check.mockResolvedValue(status);
   const { result } = renderHook(() => usePushPromptWithCustomRunner({ shouldCheckCooldown: true }), {
-    wrapper: Surroundings,
+    wrapper: PushPermissions,
   });
   await wait();
   return async (...occasion: Parameters<typeof result.current.showPromptIfPossible>) => {
