@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { useNavigateToInterstitialAd } from '@/domain/ads/interstitial/useNavigateToInterstitialAd';
 import { AdPlacementTypes } from '@/domain/ads/modules/adModules';
+import { useLeaveOwnItem } from '@/domain/listing/useLeaveOwnItem';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
@@ -10,7 +11,7 @@ import { MessagesRoute } from '@/navigation/routes/messages';
 import { DiscussionHeaderBanner } from './banners/DiscussionHeaderBanner';
 import { useDiscussionData } from './discussion/DiscussionDataContext';
 import { DiscussionDataProvider } from './discussion/DiscussionDataProvider';
-import { useLeaveOwnItem } from './discussion/useLeaveOwnItem';
+import { useDiscussionParams } from './discussion/useDiscussionParams';
 import { messages } from './discussion.messages';
 import { FirstMessage } from './first-message/FirstMessage';
 import { AcceptDeclineFooter } from './footer/AcceptDeclineFooter';
@@ -42,8 +43,10 @@ export function DiscussionScreen() {
 function InternalDiscussionScreen() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const { loading, error, discussion, listing, otherUserProfile } = useDiscussionData();
-  const isOwnItem = useLeaveOwnItem();
+  const { loading, error, discussion, listing, seller, otherUserProfile } = useDiscussionData();
+  const { discussionId, otherUserId } = useDiscussionParams();
+  // Whoever asks about their own item has nobody to write to. They open the conversation with a buyer by its id.
+  const isOwnItem = useLeaveOwnItem(discussionId || otherUserId ? undefined : seller?.id);
   const { sheetOpened, openSheet, onClose } = useDiscussionBottomSheet();
   const { shouldShowFooter, shouldShowDiscussionRequestFooter, isClosed } = useDiscussionFooterSelector();
   useScreenEvents(MessagesRoute.Discussion);
