@@ -83,7 +83,8 @@ export const findSpareParts = () => {
     ...parts.filter((file) => !used.has(file)).map((file) => ({ file, isShown: shown.has(file) })),
     ...findSpareNames(
       parts.filter((file) => used.has(file)),
-      scripts(used),
+      // The local backend takes names of the app, such as those of search parameters.
+      [...scripts(used), ...scripts(reach(['backend/main.ts']))],
       scripts(shown).filter((file) => !used.has(file)),
     ),
   ];

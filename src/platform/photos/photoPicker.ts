@@ -48,5 +48,3 @@ export async function pickPhotos(
     size: fileSize,
   }));
 }
-
-export const pickPhoto = async (): Promise<string | undefined> => (await pickPhotos())[0]?.uri;

@@ -16,5 +16,3 @@ export async function pickPhotos(limit = 1): Promise<PickedPhoto[]> {
     files.slice(0, limit).map(async ({ uri, type, size }) => ({ uri, type, size, ...(await measure(uri)) })),
   );
 }
-
-export const pickPhoto = async (): Promise<string | undefined> => (await pickPhotos())[0]?.uri;
