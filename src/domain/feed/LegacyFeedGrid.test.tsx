@@ -154,3 +154,10 @@ test('a page that fails leaves the tiles and is offered again', async () => {
   expect(await screen.findByRole('button', { name: /Bike/ })).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
 });
+
+test('a feed goes on past pages that hold nothing to draw', async () => {
+  const pages = [answer([], { pageCursor: '2' }), answer([], { pageCursor: '3' }), answer([lamp])];
+  server.handlers.GetModularFeed = () => pages.shift() ?? refusal(500);
+  open();
+  expect(await screen.findByRole('button', { name: /^Lamp/ })).toBeOnTheScreen();
+});
