@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { useAction } from '@/frame/useAction';
 import { Box } from '@/kit/core/Box';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { CameraHeader, type CameraHeaderProps } from './CameraHeader';
 import { CameraPermission } from './CameraPermission';
 import type { CameraPhoto } from './CameraPhoto';
@@ -86,19 +85,15 @@ export function FullScreenCamera({
     onSelectImage([photo]);
   }
 
-  const { run: addFromLibrary } = useSingleAction(async () => {
-    try {
-      const picked = await pickFromLibrary(
-        limit ? limit - thumbnails.length : MOST_AT_ONCE,
-        onCameraRollPermissionRequest,
-      );
-      if (!picked?.length) return;
-      const photos = await camera.selectPhoto(picked);
-      onCameraRollPhotoSelected?.(photos);
-      onSelectImage(photos);
-    } catch (error) {
-      LDCommonNavs.presentError({ error });
-    }
+  const { run: addFromLibrary } = useAction(async () => {
+    const picked = await pickFromLibrary(
+      limit ? limit - thumbnails.length : MOST_AT_ONCE,
+      onCameraRollPermissionRequest,
+    );
+    if (!picked?.length) return;
+    const photos = await camera.selectPhoto(picked);
+    onCameraRollPhotoSelected?.(photos);
+    onSelectImage(photos);
   });
   function openCameraRoll() {
     if (!blockCameraRoll) void addFromLibrary();

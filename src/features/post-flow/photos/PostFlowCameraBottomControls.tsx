@@ -10,10 +10,9 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { CameraShutter } from '@/domain/photos/camera/CameraShutter';
 import { cameraMessages as messages } from '@/domain/photos/camera/camera.messages';
 import { attemptNavigationToPhotoGallery } from '@/domain/photos/photoPermissions';
-import { usePresentError } from '@/frame/usePresentError';
+import { useAction } from '@/frame/useAction';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCameraRoll } from '@/kit/native/icons/LDCameraRoll';
 import { LDSVG } from '@/kit/native/LDSVG';
@@ -39,7 +38,6 @@ export function PostFlowCameraBottomControls({
   const styles = useStyles();
   const returnToStep = useReturnToStep();
   const { draftSelectedPhotos, maxNumberOfPhotos, doneWithPhotos } = usePhotoSelection();
-  const presentError = usePresentError();
   const count = draftSelectedPhotos.length;
   useLogOnce(() => {
     trackCamera(PostFlowStepOneElement.CameraRoll, AnalyticsActionType.Show, count);
@@ -54,14 +52,10 @@ export function PostFlowCameraBottomControls({
       PostFlowScreenName.PostItem1_Photo,
     );
   };
-  const { run: finish } = useSingleAction(async () => {
+  const { run: finish } = useAction(async () => {
     trackCamera(PostFlowElement.Done, AnalyticsActionType.Click, count);
-    try {
-      await doneWithPhotos();
-      returnToStep();
-    } catch (error) {
-      presentError({ error });
-    }
+    await doneWithPhotos();
+    returnToStep();
   });
 
   return (

@@ -6,8 +6,7 @@ import { PhotoFraming } from '@/domain/photos/edit/PhotoFraming';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { CoverPhotoEdits, DraftPhoto } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
-import { usePresentError } from '@/frame/usePresentError';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useAction } from '@/frame/useAction';
 import type { Placement } from '@/kit/native/zoomAt';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
@@ -69,27 +68,22 @@ interface CropStageProps {
 function CropStage({ photo, edits, side, edit, onCancel, onDone, onSaved }: CropStageProps) {
   const { draft, updateDraft } = useListingDraft();
   const { directoryPath } = usePhotoSelection();
-  const presentError = usePresentError();
 
-  const { run: save } = useSingleAction(async (frame: Frame, { scale, x, y }: Placement) => {
+  const { run: save } = useAction(async (frame: Frame, { scale, x, y }: Placement) => {
     onDone();
-    try {
-      const crop = await LDCameraRoll.cropPhoto({ uri: photo.uri, directoryPath, ...frame });
-      const isSameFile = photo.uri === draft.coverPhotoOriginal?.uri;
-      updateDraft({
-        coverPhotoSquare: { ...crop, id: randomUUID(), isStored: true },
-        coverPhotoOriginal: {
-          ...draft.coverPhotoOriginal,
-          ...photo,
-          uuid: isSameFile ? draft.coverPhotoOriginal?.uuid : undefined,
-          isStored: true,
-        },
-        coverPhotoEdits: { rotation: 0, scale, offset: { x, y }, uri: photo.uri },
-      });
-      onSaved();
-    } catch (error) {
-      presentError({ error });
-    }
+    const crop = await LDCameraRoll.cropPhoto({ uri: photo.uri, directoryPath, ...frame });
+    const isSameFile = photo.uri === draft.coverPhotoOriginal?.uri;
+    updateDraft({
+      coverPhotoSquare: { ...crop, id: randomUUID(), isStored: true },
+      coverPhotoOriginal: {
+        ...draft.coverPhotoOriginal,
+        ...photo,
+        uuid: isSameFile ? draft.coverPhotoOriginal?.uuid : undefined,
+        isStored: true,
+      },
+      coverPhotoEdits: { rotation: 0, scale, offset: { x, y }, uri: photo.uri },
+    });
+    onSaved();
   });
 
   return (

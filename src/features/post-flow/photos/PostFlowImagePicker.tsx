@@ -7,8 +7,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDImagePicker } from '@/domain/photos/image-picker/LDImagePicker';
 import { attemptNavigationToCamera } from '@/domain/photos/photoPermissions';
 import { LDScreen } from '@/frame/LDScreen';
-import { usePresentError } from '@/frame/usePresentError';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useAction } from '@/frame/useAction';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
@@ -34,7 +33,6 @@ export function PostFlowImagePicker() {
   const { formatMessage } = useIntl();
   const { showToast } = useProvideToast();
   const returnToStep = useReturnToStep();
-  const presentError = usePresentError();
   const { draftSelectedPhotos, setDraftSelectedPhotos, selectedPhotos, maxNumberOfPhotos, doneWithPhotos } =
     usePhotoSelection();
   const [album, setAlbum] = useState<PhotoAlbumType>(PhotoAlbumType.CameraRoll);
@@ -52,14 +50,10 @@ export function PostFlowImagePicker() {
     else if (others.length < maxNumberOfPhotos) setDraftSelectedPhotos([...others, photo]);
     else showToast({ title: formatMessage(limitMessage, { maxNumberOfPhotos }) });
   };
-  const { run: finish, loading } = useSingleAction(async () => {
+  const { run: finish, loading } = useAction(async () => {
     trackPhotoSelection(album, PostFlowElement.Done, Click, draftSelectedPhotos.length);
-    try {
-      await doneWithPhotos();
-      returnToStep();
-    } catch (error) {
-      presentError({ error });
-    }
+    await doneWithPhotos();
+    returnToStep();
   });
   const cancel = () => {
     trackPhotoSelection(album, PostFlowElement.Cancel, Click);

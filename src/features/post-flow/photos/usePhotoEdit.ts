@@ -5,8 +5,7 @@ import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
-import { usePresentError } from '@/frame/usePresentError';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useAction } from '@/frame/useAction';
 import { usePhotoSelection } from './usePhotoSelection';
 
 const { Click, Show } = AnalyticsActionType;
@@ -16,7 +15,6 @@ const { Reset, Rotate } = PostFlowStepOneElement;
 export function usePhotoEdit(photo: DraftPhoto) {
   const { directoryPath } = usePhotoSelection();
   const [current, setCurrent] = useState(photo);
-  const presentError = usePresentError();
   const log = (element: string, action: AnalyticsActionType) =>
     LDPostFlowAnalyticsStep1.trackPhotoEdit(element, action, photo.uri, photo.uuid);
   useLogOnce(() => {
@@ -24,14 +22,10 @@ export function usePhotoEdit(photo: DraftPhoto) {
     log(Rotate, Show);
   });
 
-  const { run: rotate, loading: isRotating } = useSingleAction(async () => {
+  const { run: rotate, loading: isRotating } = useAction(async () => {
     log(Rotate, Click);
-    try {
-      const turned = await LDCameraRoll.rotatePhoto({ uri: current.uri, rotationDegree: 90, directoryPath });
-      setCurrent({ ...photo, ...turned, uuid: undefined, isStored: true });
-    } catch (error) {
-      presentError({ error });
-    }
+    const turned = await LDCameraRoll.rotatePhoto({ uri: current.uri, rotationDegree: 90, directoryPath });
+    setCurrent({ ...photo, ...turned, uuid: undefined, isStored: true });
   });
   return {
     /** The photo as it looks now. */
