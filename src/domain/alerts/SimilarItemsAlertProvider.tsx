@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useRef } from 'react';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { usePresentError } from '@/frame/usePresentError';
 import { useGetSimilarListingsAlertIdQuery } from '@/graphql/generated/similar-items-alert';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useIsLoggedIn } from '@/state/session/session';
 import { SimilarItemsAlertContext } from './SimilarItemsAlertContext';
 import {
@@ -30,6 +30,7 @@ export function SimilarItemsAlertProvider({ listingId, children }: SimilarItemsA
   const similarItemsAlertId = record?.alertId;
   const alert = useSimilarItemsAlert(listingId, record);
   const toasts = useSimilarItemsAlertToast({ ...alert, similarItemsAlertId });
+  const presentError = usePresentError();
   const { requestPushNotificationPermission } = useSavedItemNotificationRequest();
   /** Unwanted alerts: the item left its last list while its alert was still being set. */
   const isUnwanted = useRef(false);
@@ -46,7 +47,7 @@ export function SimilarItemsAlertProvider({ listingId, children }: SimilarItemsA
     const { message } = GraphGQLErrorParser(error);
     if (message === SIMILAR_ITEMS_ALERT_CONFLICT_ERROR_MESSAGE) toasts.showSaveConflictToast();
     else if (message === SIMILAR_ITEMS_ALERT_LIMIT_REACHED_ERROR_MESSAGE) toasts.showSaveLimitReachedToast();
-    else LDCommonNavs.presentError({ error });
+    else presentError({ error });
   };
 
   const saveSimilarItemsAlert = useStableCallback(async ({ isItemSaveAction = false } = {}) => {

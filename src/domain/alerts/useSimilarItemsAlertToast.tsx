@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { AlertStates } from '@/domain/feed/analytics/feedEvents';
 import { useSearchAnalytics } from '@/domain/feed/analytics/useSearchAnalytics';
+import { usePresentError } from '@/frame/usePresentError';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { UnblockOutlined } from '@/kit/core/icons/UnblockOutlined';
@@ -8,7 +9,6 @@ import { WarningOutlined } from '@/kit/core/icons/WarningOutlined';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { similarItemsAlertMessages as messages } from './similarItemsAlert.messages';
 import type { useSimilarItemsAlert } from './useSimilarItemsAlert';
 
@@ -29,6 +29,8 @@ export function useSimilarItemsAlertToast({
   const { showToast } = useProvideToast();
   const { screenName } = useScreen();
   const { trackSearchAlertToastUndoClick } = useSearchAnalytics(screenName);
+  const presentError = usePresentError();
+  const tell = (error: unknown) => presentError({ error });
 
   // Toast buttons act on what holds when they are pressed.
   const remove = useStableCallback(async () => {
@@ -78,8 +80,6 @@ export function useSimilarItemsAlertToast({
       }),
   };
 }
-
-const tell = (error: unknown) => LDCommonNavs.presentError({ error });
 
 /** Failed removals have been shown already. */
 const ignoreShown = () => undefined;

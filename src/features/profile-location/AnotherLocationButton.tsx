@@ -6,6 +6,7 @@ import { LocationPickerType } from '@/domain/location/picker/LocationPickerType'
 import { useAddProfileLocation } from '@/domain/location/profile/AddProfileLocationProvider';
 import { useNavigateToAddProfileLocation } from '@/domain/location/profile/useNavigateToAddProfileLocation';
 import { useProfileAlertToast } from '@/domain/location/profile/useProfileAlertToast';
+import { usePresentError } from '@/frame/usePresentError';
 import { Button, type ButtonProps } from '@/kit/core/Button';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -35,12 +36,13 @@ export function AnotherLocationButton({
   const closeScreen = useCloseScreen();
   const { setStoreModalAsSeen } = useAddProfileLocation();
   const { showProfileAlertToast } = useProfileAlertToast();
+  const presentError = usePresentError();
 
   async function save(place: LocationDetails) {
     try {
       await updateLocation(place);
     } catch (error) {
-      LDCommonNavs.presentError({ error });
+      presentError({ error });
       return;
     }
     setStoreModalAsSeen().catch(() => undefined);

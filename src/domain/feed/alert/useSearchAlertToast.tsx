@@ -6,6 +6,7 @@ import {
   SEARCH_ALERT_CONFLICT_ERROR_MESSAGE,
   SEARCH_ALERT_LIMIT_REACHED_ERROR_MESSAGE,
 } from '@/domain/alerts/searchAlertConstants';
+import { usePresentError } from '@/frame/usePresentError';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { UnblockOutlined } from '@/kit/core/icons/UnblockOutlined';
@@ -13,7 +14,6 @@ import { WarningOutlined } from '@/kit/core/icons/WarningOutlined';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { FavoritesRoute } from '@/navigation/routes/search';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useSearchAnalytics } from '../analytics/useSearchAnalytics';
@@ -39,6 +39,8 @@ export function useSearchAlertToast() {
   const { searchAlertCount = 0 } = useProvideFeed();
   const { loading, saveSearchAlert, removeSearchAlert } = useSearchAlert();
   const { cacheUpdater, readAlertId } = useUpdateSearchAlertInCachedFeed();
+  const presentError = usePresentError();
+  const tell = (error: unknown) => presentError({ error });
 
   const show = (
     title: MessageDescriptor,
@@ -97,5 +99,3 @@ export function useSearchAlertToast() {
     },
   };
 }
-
-const tell = (error: unknown) => LDCommonNavs.presentError({ error });

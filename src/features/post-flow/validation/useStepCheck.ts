@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { usePresentError } from '@/frame/usePresentError';
 import { usePostFlowSteps } from '../flow/PostFlowNavigationContext';
 import { useNextButtonValidationForKeys } from './PostFlowInputValidationProvider';
 
@@ -11,12 +11,13 @@ export function useStepCheck() {
   const { runValidators } = useNextButtonValidationForKeys(viewModels[screenIndex]?.validationKeys ?? []);
   const { categoryTaxonomy, fetchCategoryTaxonomy } = useCategoryTaxonomy();
   const [validationsFailed, setValidationsFailed] = useState(0);
+  const presentError = usePresentError();
 
   function isPassed() {
     if (currentStep === PostFlowStep.Review) return true;
     if (currentStep === PostFlowStep.Details && !categoryTaxonomy) {
       // Categories can't be checked before their tree is loaded.
-      fetchCategoryTaxonomy().catch((error) => LDCommonNavs.presentError({ error }));
+      fetchCategoryTaxonomy().catch((error) => presentError({ error }));
       return false;
     }
     const { atLeastOneValidatorFailed } = runValidators();
