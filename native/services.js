@@ -5,7 +5,7 @@ const { env } = process;
  * linked nor bundled, and no native project knows of it.
  *
  * - keys: the environment variables that switch it on
- * - packages: what phones need; browserPackages: what browsers need; with neither, the service is asked by both as it is
+ * - packages: what phones need; browserPackages: what browsers need; a service without either needs no package
  * - plugins: what the packages want to be said in the native projects
  */
 const services = {

@@ -5,8 +5,8 @@ const END = '    return super.application(application, didFinishLaunchingWithOpt
 const start = '    FirebaseApp.configure()\n';
 
 /**
- * Starts Firebase on iPhones. Its own plugin would do it beside the start of React Native, which Expo has moved into the
- * scene's delegate, and writes the import alone.
+ * Starts Firebase on iPhones. Its own plugin would do it where React Native is started; since Expo has moved that into the
+ * scene's delegate, it writes no more than the import.
  */
 module.exports = (config) =>
   withDangerousMod(config, [

@@ -35,7 +35,7 @@ export interface Feed {
   initialLoad: boolean;
   /** Refreshing: the feed is loaded again while its tiles stay. */
   refreshing: boolean;
-  /** The feed begins at its top again. Only after a sign-in is it loaded anew where people are in it. */
+  /** A feed is on its way that begins at its top. After a sign-in it is loaded anew as well, but people keep their place. */
   beginsAnew: boolean;
   feedTiles: readonly FeedTile[];
   modules?: readonly FeedModule[];

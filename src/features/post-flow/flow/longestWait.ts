@@ -1,2 +1,2 @@
-/** Milliseconds that a seller waits for an answer which only helps. */
+/** Milliseconds that a seller waits for an answer that they can do without. */
 export const LONGEST_WAIT = 8000;

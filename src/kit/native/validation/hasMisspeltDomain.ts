@@ -1,4 +1,7 @@
-/** The mail domains that most people have, and our own. Of very short ones a letter makes another company's. */
+/**
+ * The mail domains that most people have, and our own. Those of two letters, such as me.com, aren't here: one letter more
+ * makes another company's.
+ */
 const knownDomains = new Set(
   `lindora.test gmail.com yahoo.com hotmail.com aol.com outlook.com icloud.com live.com msn.com mac.com
   comcast.net att.net sbcglobal.net verizon.net bellsouth.net cox.net charter.net earthlink.net juno.com optonline.net
