@@ -236,3 +236,12 @@ test('an iPhone’s app has a scene, which hands it links and notifications', ()
     'class SceneDelegate: ExpoAppSceneDelegate',
   );
 });
+
+test('an iPhone’s status bar obeys the app’s screens', () => {
+  expect(development.info.UIViewControllerBasedStatusBarAppearance).toBe(true);
+  const delegate = development.read('ios/Lindora/AppDelegate.swift');
+  expect(delegate).toMatch(
+    /^class ReactNativeDelegate: \w+ \{[^}]*func createRootViewController\(\) -> UIViewController \{\s+return RootViewController\(\)/m,
+  );
+  expect(delegate).toMatch(/^class RootViewController: ExpoRootViewController \{/m);
+});

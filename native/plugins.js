@@ -26,6 +26,7 @@ module.exports = ({ isDevelopment }) => [
   './native/withLaunchProperties',
   './native/withMicrophoneText',
   './native/withOwnNode',
+  './native/withStatusBar',
   './native/withoutBackup',
   './native/withoutUnusedPackages',
   ['expo-splash-screen', { backgroundColor: brand, image: './native/images/sign.png', imageWidth: 240 }],
