@@ -3,6 +3,7 @@ import { linking } from '@/platform/other-apps/linking';
 import { pushNotifications } from '@/platform/other-apps/pushNotifications';
 import { links } from '@/platform/services/links';
 import { marketing } from '@/platform/services/marketing';
+import { withinTime } from '@/platform/withinTime';
 import { isBranchLink } from './openExternalUrl';
 
 /** Links of the link service aren't pages: only the service knows where they lead, and tells it itself. */
@@ -26,20 +27,14 @@ const LONGEST_WAIT_MS = 1000;
 
 export async function getInitialURL(sources = initialLinkSources): Promise<string | undefined> {
   for (const source of sources) {
-    const url = await withinLimit(source);
-    if (url) return url;
+    try {
+      const url = await withinTime(source(), LONGEST_WAIT_MS);
+      if (url) return url;
+    } catch (error) {
+      LdAnalyticsDebug.logJSError(error, 'A source of the initial link failed');
+    }
   }
   return undefined;
-}
-
-async function withinLimit(source: LinkSource): Promise<string | null | undefined> {
-  const limit = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS, undefined));
-  try {
-    return await Promise.race([source(), limit]);
-  } catch (error) {
-    LdAnalyticsDebug.logJSError(error, 'A source of the initial link failed');
-    return undefined;
-  }
 }
 
 /** Links that arrive while the app runs. */
