@@ -20,6 +20,9 @@ interface CategorySources {
   feedContentType?: FeedContentType;
 }
 
+/** Nothing here tells of a failure: one lost answer shall not leave the search without its name. */
+const repeated = { httpOptions: { maxConnectionRetries: 3 } };
+
 /** The category that a feed is narrowed to. */
 export function useFeedProviderCategoryInfo({
   initialCategoryInfo,
@@ -31,7 +34,10 @@ export function useFeedProviderCategoryInfo({
   const categoryId = isJobsFeed ? searchParams.JOB_DISCIPLINE : categoryInfo?.categoryId || searchParams.cid;
   const isDerived = Boolean(categoryId) && initialCategoryInfo === undefined;
   // Category tree: most feeds have no category while browsing, so it isn't asked for.
-  const { data } = useGetCategoryTaxonomyQuery({ skip: !isDerived || isJobsFeed });
+  const { data } = useGetCategoryTaxonomyQuery({
+    skip: !isDerived || isJobsFeed,
+    context: repeated,
+  });
 
   if (initialCategoryInfo === false || !categoryId) return undefined;
   if (typeof initialCategoryInfo === 'function') return initialCategoryInfo(categoryInfo ?? undefined);

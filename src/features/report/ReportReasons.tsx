@@ -44,7 +44,7 @@ export function ReportReasons({ reportReasons, selectedReportReasons = [], ...su
   if (all.error || header.error) {
     return (
       <LDCommonErrorState
-        error={all.error}
+        error={all.error ?? header.error}
         buttonHandler={() => (all.error ? all.refetch() : header.refetch())}
       />
     );

@@ -95,3 +95,12 @@ test('reports an ad by its id', async () => {
     reasonId: 'rude.caps',
   });
 });
+
+test.each(['PublicProfile', 'GetReportReasons'])(
+  'names the lost connection when %s gets lost',
+  async (name) => {
+    delete server.handlers[name];
+    await open();
+    expect(await screen.findByText('Network connection lost')).toBeOnTheScreen();
+  },
+);

@@ -19,6 +19,7 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { secureAddress } from '@/navigation/links/secureAddress';
 import { AdsRoute } from '@/navigation/routes/premium';
@@ -35,7 +36,12 @@ export function OfferWallScreen() {
   const view = useRef<WebViewHandle>(null);
   const { goBack } = useWebviewActions(view);
   const [page, setPage] = useState({ loading: false, canGoBack: false });
-  const { data, loading: isAsking } = useGetOfferWallSettingsQuery({
+  const {
+    data,
+    loading: isAsking,
+    error,
+    refetch,
+  } = useGetOfferWallSettingsQuery({
     fetchPolicy: 'cache-first',
     nextFetchPolicy: 'cache-and-network',
   });
@@ -60,6 +66,9 @@ export function OfferWallScreen() {
         testId={`${TEST_ID}.Header`}
       />
       <ScreenContent>
+        {error && !data && (
+          <LDCommonErrorState error={error} buttonHandler={() => refetch().catch(() => undefined)} />
+        )}
         {url && (
           <WebPage
             ref={view}

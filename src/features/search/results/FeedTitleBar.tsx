@@ -12,14 +12,14 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 export function FeedTitleBar({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { query, categoryInfo, feedContentType } = useProvideFeed();
+  const { query, categoryInfo, searchParams, feedContentType } = useProvideFeed();
   const all = isJobsFeedContentType(feedContentType) ? messages.allJobs : messages.allItems;
+  // The name of a category comes after its items on a slow line: those aren't "All items".
+  const unnamed = searchParams.cid ? '' : formatMessage(all);
   return (
     <Box cx={styles.root} testId={testId}>
       <Text variant="h5" component="h1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.title}>
-        {query
-          ? formatMessage(messages.resultsFor, { query })
-          : categoryInfo?.categoryName || formatMessage(all)}
+        {query ? formatMessage(messages.resultsFor, { query }) : categoryInfo?.categoryName || unnamed}
       </Text>
       <RefreshFeedButton />
     </Box>

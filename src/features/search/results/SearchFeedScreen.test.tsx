@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import { type Known, refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
+import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
 import { GetModularFeedDocument, type GetModularFeedQuery } from '@/graphql/generated/feed';
 import { FeedQueryDecisionType } from '@/graphql/generated/schema';
 import { CreateSearchAlertDocument, DeleteSearchAlertByIdDocument } from '@/graphql/generated/search-alerts';
@@ -126,4 +127,13 @@ it('switches between what is picked up and what is shipped', async () => {
   expect(lastSearch()).toEqual(
     expect.arrayContaining([{ key: DELIVERY_FLAGS_FILTER_NAME, value: 'shipping' }]),
   );
+});
+
+it('gives a category its name also when that gets lost at first, and never calls it all items', async () => {
+  answerFeed({ query: null });
+  await openScreen(() => <SearchFeedScreen params={{ cid: '5' }} />);
+  await waitFor(() => expect(server.sent('GetCategoryTaxonomy')).toHaveLength(1));
+  expect(screen.queryByText('All items')).not.toBeOnTheScreen();
+  server.answer(GetCategoryTaxonomyDocument, { getTaxonomy: { children: [{ id: '5', label: 'Vehicles' }] } });
+  expect(await screen.findByText('Vehicles')).toBeOnTheScreen();
 });
