@@ -17,6 +17,8 @@ import { keepFocus, sendOnEnter } from './composerKeyboard';
 export interface ChatInputProps {
   /** Gets the message as typed. When it rejects, the text stands in the field again. */
   onSend: (values: { textInput: string }) => Promise<unknown>;
+  /** Being sent: for messages that show only once the server has them. */
+  isSending?: boolean;
   /** Meetup and the handlers below: each adds its button. */
   onMeetup?: () => void;
   onReceipt?: () => void;
@@ -33,6 +35,7 @@ export interface ChatInputProps {
 /** The field where messages are written. */
 export function ChatInput({
   onSend,
+  isSending,
   onMeetup,
   onReceipt,
   onCamera,
@@ -111,7 +114,11 @@ export function ChatInput({
         cx={[styles.field, InputProps?.cx]}
       />
       <Box {...keepFocus}>
-        <ChatInputSubmitButton handleSubmit={send} testId={testId && `${testId}SendButton`} />
+        <ChatInputSubmitButton
+          loading={isSending}
+          handleSubmit={send}
+          testId={testId && `${testId}SendButton`}
+        />
       </Box>
     </Box>
   );

@@ -47,7 +47,7 @@ export function CommunityAddReplyFooter({
   const { isEnabled, delay } = useCommunityLinkPreview();
   const { checkInput, linkPreviews, loading } = useLinkPreview(delay);
   const card = useLinkPreviewCard(linkPreviews[0], loading);
-  const sendReply = useSendReply({ parentPost, isComingFromAnswersNeededScreen });
+  const { sendReply, isSending } = useSendReply({ parentPost, isComingFromAnswersNeededScreen });
 
   const askForSignIn = () => navigateToAuth({ onSuccessfulAuth: () => inputRef.current?.focus() });
 
@@ -80,6 +80,7 @@ export function CommunityAddReplyFooter({
       <ChatInput
         defaultValue={unfinished}
         onSend={send}
+        isSending={isSending}
         onChange={(next) => {
           setText(next);
           if (isEnabled) checkInput(next);

@@ -73,12 +73,14 @@ test('the reply of somebody whose profile isn’t there yet comes from the serve
   expect(await screen.findByText('Reply 3')).toBeOnTheScreen();
 });
 
-test('what couldn’t be sent stands in the field again', async () => {
-  server.answer(ReplyToCommunityPostDocument, () => refusal(500, 'Not now'));
+test('people see that their reply is on its way; what couldn’t be sent stands in the field again', async () => {
+  const answer = server.hold('ReplyToCommunityPost');
   await open();
   await screen.findByText('Reply 2');
   await user.type(field(), 'A long answer');
   await send();
+  expect(screen.getByTestId('Spinner')).toBeOnTheScreen();
+  answer(refusal(500, 'Not now'));
   expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
   act(() => navigationRef.goBack());
   expect(field()).toHaveProp('value', 'A long answer');

@@ -17,16 +17,16 @@ interface SendReplyOptions {
 
 const onlyToDisable = { ...ANSWERS_NEEDED_BANNER_EXPOSURE_CONFIG, skip: true };
 
-/** Answers a question and gives the id of the reply. It rejects once the person has been told of the failure. */
+/** Answers a question. `sendReply` gives the id of the reply, and rejects once people have read why it failed. */
 export function useSendReply({ parentPost, isComingFromAnswersNeededScreen }: SendReplyOptions) {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
   const presentError = usePresentError();
   const { hapticFeedback } = useHaptic();
   const { disableExposureKey } = useExposureTracker(onlyToDisable);
-  const [reply] = useReplyToCommunityPostMutation();
+  const [reply, { loading: isSending }] = useReplyToCommunityPostMutation();
 
-  return async (description: string): Promise<string> => {
+  async function sendReply(description: string): Promise<string> {
     hapticFeedback('medium');
     try {
       const { data } = await reply({
@@ -45,5 +45,7 @@ export function useSendReply({ parentPost, isComingFromAnswersNeededScreen }: Se
       presentError({ error });
       throw error;
     }
-  };
+  }
+
+  return { sendReply, isSending };
 }
