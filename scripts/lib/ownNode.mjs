@@ -34,9 +34,8 @@ export const goOnInOwnNode = () => {
       stdio: 'inherit',
       env: { ...process.env, PATH: [folder, process.env.PATH].join(delimiter) },
     });
-    for (const signal of ['SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
-    // The terminal tells both of Ctrl-C: this one ends when the other has stopped what it runs.
-    process.on('SIGINT', () => undefined);
+    // This one ends when the other has stopped what it runs.
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
     child.on('exit', (status) => process.exit(status ?? 1));
   });
 };
