@@ -147,6 +147,29 @@ test('a new event is filled in on its screens, posted, and shown', async () => {
   expect(screen.queryByText('Event posted!', { includeHiddenElements: true })).not.toBeOnTheScreen();
 });
 
+test('times that are still on their way can’t be refused', async () => {
+  const { LocalEventPostOptions: answer } = server.handlers;
+  let bringTimes = () => {};
+  const waiting = new Promise<void>((resolve) => {
+    bringTimes = resolve;
+  });
+  server.handlers.LocalEventPostOptions = async (request) => {
+    await waiting;
+    return answer?.(request) ?? {};
+  };
+  await open();
+  await press(/Add date and time/);
+  await press('Next month');
+  await press(/ 15/);
+  await press('Next');
+  expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
+  bringTimes();
+  expect(await screen.findByRole('radio', { name: 'Option 18:00', checked: true })).toBeOnTheScreen();
+  await press('Apply');
+  expect(await screen.findByText('6:00 PM - 8:00 PM')).toBeOnTheScreen();
+});
+
 test('an event keeps its own day, clock and picture when it is changed', async () => {
   await open({ eventId: '9' });
   expect(await screen.findByText('Thu, Jun 6')).toBeOnTheScreen();

@@ -7,11 +7,13 @@ import { Button } from '@/kit/core/Button';
 import { DateRangePicker } from '@/kit/core/calendar/DateRangePicker';
 import { useConfirmationDialogIfNeeded } from '@/kit/core/dialog/useConfirmationDialogIfNeeded';
 import { ErrorText } from '@/kit/core/form/ErrorText';
+import { Spinner } from '@/kit/core/Spinner';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { CloseButton } from '@/kit/core/screen/CloseButton';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
@@ -33,7 +35,7 @@ export function LocalEventPostingDateSelectorScreen() {
   const closeScreen = useCloseScreen();
   const sheet = useRef<BottomSheetHandle>(null);
   const { values, setValues } = useFormikContext<LocalEventPostFormValues>();
-  const { options } = useLocalEventPostFlow();
+  const { options, optionsError, reloadOptions } = useLocalEventPostFlow();
   const { trackButtonClick } = useLocalEventPostingAnalytics();
   const { openConfirmationDialogIfNeeded } = useConfirmationDialogIfNeeded();
   const [changes, setChanges] = useState<Partial<EventDates>>({});
@@ -97,14 +99,23 @@ export function LocalEventPostingDateSelectorScreen() {
       testId={NAME}
     >
       {isTimeStep ? (
-        <TimeRangeSelector
-          startTime={dates.eventStartTime}
-          endTime={dates.eventEndTime}
-          setStartTime={(eventStartTime) => change({ eventStartTime })}
-          setEndTime={(eventEndTime) => change({ eventEndTime })}
-          startTimeOptions={toSelectionOptions(options?.startTimeOptions)}
-          endTimeOptions={toSelectionOptions(options?.endTimeOptions)}
-        />
+        <WhenLoaded
+          data={options}
+          error={optionsError}
+          onRetry={reloadOptions}
+          loadingState={<Spinner size={36} cx={styles.loading} />}
+        >
+          {({ startTimeOptions, endTimeOptions }) => (
+            <TimeRangeSelector
+              startTime={dates.eventStartTime}
+              endTime={dates.eventEndTime}
+              setStartTime={(eventStartTime) => change({ eventStartTime })}
+              setEndTime={(eventEndTime) => change({ eventEndTime })}
+              startTimeOptions={toSelectionOptions(startTimeOptions)}
+              endTimeOptions={toSelectionOptions(endTimeOptions)}
+            />
+          )}
+        </WhenLoaded>
       ) : (
         <DateRangePicker
           dates={{
@@ -119,11 +130,15 @@ export function LocalEventPostingDateSelectorScreen() {
         />
       )}
       <ErrorText align="center">{isChecked && problem && formatMessage(problem)}</ErrorText>
-      <Button variant="primary" size="large" onClick={goOn}>
+      <Button variant="primary" size="large" disabled={isTimeStep && !options} onClick={goOn}>
         {formatMessage(isTimeStep ? applyMessage : messages.next)}
       </Button>
     </BottomSheetModal>
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ content: { gap: spacing(2) } }));
+const useStyles = makeStyles(({ spacing }) => ({
+  content: { gap: spacing(2) },
+  /** As high as the lists of times. */
+  loading: { height: 320 },
+}));
