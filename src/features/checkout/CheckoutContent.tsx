@@ -101,6 +101,7 @@ export function CheckoutContent({
             title={titles[offerType]}
             onClick={onPressMakeOffer}
             loading={isSending}
+            isFinal
             baseTestID="shipping-offer-screen.confirm"
           />
         </LDStack>

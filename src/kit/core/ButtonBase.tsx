@@ -1,7 +1,8 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type ViewInstance } from 'react-native';
 import { OS } from '@/platform/device/os';
 import { HitArea } from './HitArea';
+import { isStrayTap } from './isStrayTap';
 import { type Cx, inOrder } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 
@@ -17,6 +18,8 @@ export interface ButtonBaseProps
   disabled?: boolean;
   /** Chosen state of a button that stays chosen. */
   'aria-pressed'?: boolean;
+  /** Pays at once: takes no tap that was meant for the button before it, such as "Buy now". */
+  isFinal?: boolean;
   /** False for areas that show a press in their own way. */
   feedback?: boolean;
   fullWidth?: boolean;
@@ -36,6 +39,7 @@ export function ButtonBase({
   onClickIn,
   onClickOut,
   disabled = false,
+  isFinal = false,
   feedback = true,
   fullWidth = false,
   cx,
@@ -44,6 +48,11 @@ export function ButtonBase({
   ...props
 }: ButtonBaseProps) {
   const styles = useStyles();
+  const [self] = useState(() => ({ since: Date.now() }));
+  const press = (event: GestureResponderEvent) => {
+    const isStray = isStrayTap(self, event);
+    if (!isFinal || !isStray) onClick?.(event);
+  };
   return (
     <Pressable
       role="button"
@@ -55,7 +64,7 @@ export function ButtonBase({
       {...props}
       {...(props.role && unsaid.has(props.role) && { role: 'button' })}
       disabled={disabled}
-      onPress={onClick}
+      onPress={onClick && press}
       onLongPress={onLongClick}
       onPressIn={onClickIn}
       onPressOut={onClickOut}

@@ -28,6 +28,8 @@ export interface LDButtonProps {
   /** Shows that the press is being worked on; further presses are ignored. */
   loading?: boolean;
   disabled?: boolean;
+  /** Pays at once: takes no tap that was meant for the button before it, such as "Buy now". */
+  isFinal?: boolean;
   icon?: ReactElement | LocalSVGSource;
   baseTestID?: string;
   /** The person whom a press concerns, for analytics. */
@@ -64,6 +66,7 @@ export function LDButton({
   buttonSize = 'large',
   loading = false,
   disabled = false,
+  isFinal,
   icon,
   baseTestID = 'ucl.button',
   affectedUserId,
@@ -99,6 +102,7 @@ export function LDButton({
       size={buttonSize === 'small' ? 'small' : 'medium'}
       loading={loading}
       disabled={disabled}
+      isFinal={isFinal}
       startIcon={isValidElement(icon) ? icon : icon && <LDSVG localSVG={icon} tint={iconColors[look]} />}
       labelProps={{ numberOfLines: 0, align: 'center', cx: look === 'disabled' && styles.disabledTitle }}
       onClick={press}
