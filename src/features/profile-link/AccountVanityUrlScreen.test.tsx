@@ -52,6 +52,20 @@ test('says while people type what is wrong with a name, and registers a good one
   expect(await screen.findByText('https://lindora.test/p/maya-sells')).toBeOnTheScreen();
 });
 
+test('looks again by itself whether a name is free when the connection was lost', async () => {
+  server.answer(ACCOUNT_VANITY_URL_QUERY, { vanityUrl: null });
+  await open();
+  const field = await screen.findByLabelText('Profile link');
+  jest.useFakeTimers();
+  await userEvent.setup().paste(field, 'maya-sells');
+  expect(await screen.findByText(/We couldn’t check/)).toBeOnTheScreen();
+
+  server.answer(ACCOUNT_VANITY_URL_CHECK_QUERY, { vanityUrlCheck: { available: true } });
+  expect(
+    await screen.findByRole('button', { name: 'Create link', disabled: false }, { timeout: 5000 }),
+  ).toBeOnTheScreen();
+});
+
 test('does not take a lost connection for a missing link', async () => {
   const user = await open();
   const retry = await screen.findByRole('button', { name: 'Try again' });

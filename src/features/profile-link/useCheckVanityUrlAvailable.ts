@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ACCOUNT_VANITY_URL_CHECK_QUERY } from '@/graphql/generated/vanity-url';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
-import { useOnReconnect } from '@/kit/core/hooks/useOnReconnect';
 import { findError } from '@/kit/native/validation/findError';
 import {
   MaxLengthValidator,
@@ -13,6 +12,8 @@ import {
 import { profileLinkMessages as messages } from './profileLink.messages';
 
 const TYPING_PAUSE = 300;
+/** On a bad line the button would stay off until somebody changes a good name. */
+const ASK_AGAIN_AFTER = 3000;
 
 const validators = [MinLengthValidator(3), MaxLengthValidator(30), VanityUrlValidator];
 
@@ -20,6 +21,8 @@ interface Outcome {
   name: string;
   isAvailable?: boolean;
   error?: string;
+  /** The server couldn't be asked. */
+  isUnknown?: true;
 }
 
 /** Tells at each pause in typing whether the name can be had. */
@@ -43,7 +46,7 @@ export function useCheckVanityUrlAvailable() {
         () => undefined,
       );
     return isAvailable === undefined
-      ? { name, error: formatMessage(messages.unableToVerify) }
+      ? { name, error: formatMessage(messages.unableToVerify), isUnknown: true }
       : { name, isAvailable };
   }
 
@@ -57,7 +60,11 @@ export function useCheckVanityUrlAvailable() {
     const timer = setTimeout(() => check(), TYPING_PAUSE);
     return () => clearTimeout(timer);
   }, [vanityUrl]);
-  useOnReconnect(() => vanityUrl && check());
+  useEffect(() => {
+    if (!outcome.isUnknown) return;
+    const timer = setTimeout(() => check(), ASK_AGAIN_AFTER);
+    return () => clearTimeout(timer);
+  }, [outcome]);
 
   const isChecked = outcome.name === vanityUrl;
   return {
