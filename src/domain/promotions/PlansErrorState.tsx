@@ -18,5 +18,12 @@ export function PlansErrorState({ error, refetch, testId }: PlansErrorStateProps
     onPress: () => refetch().catch(() => undefined),
     testId: `${testId}.errorState.retry`,
   };
-  return <ErrorState error={error} actions={[retry]} testId={`${testId}.errorState`} />;
+  return (
+    <ErrorState
+      error={error}
+      actions={[retry]}
+      testId={`${testId}.errorState`}
+      cx={{ flexGrow: 1, justifyContent: 'center' }}
+    />
+  );
 }

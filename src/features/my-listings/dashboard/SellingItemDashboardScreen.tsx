@@ -59,6 +59,7 @@ function Failure({ error, onRetry }: { error: unknown; onRetry: () => Promise<un
     <ErrorState
       error={error}
       actions={[{ label: formatMessage(emptyStateMessages.retry), isRetry: true, onPress: onRetry }]}
+      cx={{ flexGrow: 1, justifyContent: 'center' }}
     />
   );
 }
