@@ -111,6 +111,20 @@ describe('the password', () => {
     expect(shownRoute()).toBe(LDNavigableRoute.ErrorDialog);
   });
 
+  test.each([
+    ['its change', { data: { changePassword: true } }, 'Password changed'],
+    ['a refusal', refusal('INVALID_CURRENT_PASSWORD'), 'This isn’t your current password'],
+  ])('who leaves before the answer hears of %s', async (_, reply, text) => {
+    const answer = server.hold('ChangePassword');
+    await fill('secret', 'longer');
+    await press('Change password');
+    act(() => navigationRef.goBack());
+    await wait();
+    await act(async () => answer(reply));
+    expect(shownRoute()).toBe('Home');
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
   test('can be reset by who forgot it', async () => {
     fireEvent.press(screen.getByRole('link', { name: 'Forgot your password?' }));
     await wait();

@@ -10,9 +10,11 @@ import { usePresentError } from '@/frame/usePresentError';
 import { useChangePasswordMutation } from '@/graphql/generated/account-details';
 import { useRefusal } from '@/kit/core/hooks/useRefusal';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { changePasswordMessages as messages } from './changePassword.messages';
 
@@ -26,7 +28,10 @@ export interface Passwords {
   confirmation: string;
 }
 
-/** Sends the new password, and closes the screen once the person has read that it counts. */
+/**
+ * Sends the new password, and closes the screen once the person has read that it counts. Who has left before hears of
+ * it, too: they would go on with the old one.
+ */
 export function useChangePassword({ current, next, confirmation }: Passwords) {
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen();
@@ -36,6 +41,8 @@ export function useChangePassword({ current, next, confirmation }: Passwords) {
   const mismatch = useRefusal(confirmation);
   const openOnTop = useOpenOnTop();
   const presentError = usePresentError();
+  const hasLeft = useHasLeft();
+  const { showToast } = useProvideToast();
 
   function showConfirmationDialog() {
     trackShow(Success, AnalyticsElementType.Dialogue);
@@ -62,16 +69,16 @@ export function useChangePassword({ current, next, confirmation }: Passwords) {
         variables: { userId: String(user?.id), oldPassword: current, newPassword: next },
       });
     } catch (error) {
-      if (GraphGQLErrorParser(error).code === PASSWORD_ERROR_CODE.INVALID_CURRENT_PASSWORD) {
-        wrongCurrent.refuse(current, formatMessage(messages.wrongCurrent));
-      } else {
-        presentError({ error });
-      }
+      const isWrong = GraphGQLErrorParser(error).code === PASSWORD_ERROR_CODE.INVALID_CURRENT_PASSWORD;
+      const message = isWrong ? formatMessage(messages.wrongCurrent) : undefined;
+      if (message && !hasLeft()) wrongCurrent.refuse(current, message);
+      else presentError({ error, ldException: message ? { message } : undefined });
       trackChangePasswordEventClick(Submit, false);
       return;
     }
     trackChangePasswordEventClick(Submit, true);
-    showConfirmationDialog();
+    if (hasLeft()) showToast({ title: formatMessage(messages.successTitle) });
+    else showConfirmationDialog();
   });
 
   return {
