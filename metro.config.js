@@ -35,6 +35,8 @@ const slimmer = {
     'react-native-screens': screens,
   },
   '@shopify/flash-list': { MasonryLayoutManager: unused },
+  // It wants one small thing of Expo, which would bring React's renderer into the first part of the app's script.
+  'expo-localization': { expo: require.resolve('expo-modules-core') },
   'react-native-web': {
     AnimatedFlatList: unused,
     AnimatedImage: unused,
