@@ -35,7 +35,8 @@ const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing(0.5),
-    paddingHorizontal: spacing(0.5),
+    // The longest name just fits into a tile of the narrowest phones.
+    paddingHorizontal: 1,
     borderRadius: shape.borderRadiusMedium,
     backgroundColor: palette.background.default,
     boxShadow: shadows[1],
