@@ -6,6 +6,9 @@ import { sourceOf } from './firstDownload.mjs';
 /** Module that runs as soon as its own part has arrived, before the app. */
 const AHEAD = 'src/app/listingsAhead.ts';
 
+/** Bytes that it may bring along: each ten thousand more show the first listings some milliseconds later. */
+const MOST_AHEAD = 250_000;
+
 /** Parts that hold the rest. */
 const PARTS = 3;
 
@@ -80,6 +83,12 @@ export const cutFirstScript = (folder) => {
     aheadId,
   ]);
   const places = partLines(lines, modules, ahead);
+  const weight = lines.filter((_, number) => places[number] === 0).join().length;
+  if (weight > MOST_AHEAD) {
+    throw new Error(
+      `${AHEAD} asks for the first listings, and now imports ${weight} bytes of ${MOST_AHEAD}.`,
+    );
+  }
 
   const tags = Array.from({ length: PARTS + 1 }, (_, part) => {
     const own = lines.map((line, number) => (places[number] === part ? line : ''));
