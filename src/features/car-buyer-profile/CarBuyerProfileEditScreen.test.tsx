@@ -1,4 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import {
   CAR_BUYER_PROFILE,
@@ -41,6 +42,21 @@ test('wants one way to answer, and sends it to the dealer', async () => {
   ]);
   expect(await screen.findByText(/^Home/)).toBeOnTheScreen();
   expect(server.sent('nudgeForCarBuyerProfile')).toHaveLength(0);
+});
+
+test('offers no form in place of a stored profile that gets lost', async () => {
+  const stored = { name: 'Maya T.', phoneNumber: null, email: 'cars@maya.test' };
+  server.answer(CAR_BUYER_PROFILE, () => refusal('INTERNAL_SERVER_ERROR'));
+  await openScreen(CarBuyerProfileEditScreen, {
+    route: LDNavigableRoute.CarBuyerProfile,
+    params: { listingId: '4711' },
+    user: { profile: { name: 'Maya Torres' } },
+  });
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  expect(screen.queryByDisplayValue('Maya Torres')).not.toBeOnTheScreen();
+  server.answer(CAR_BUYER_PROFILE, { autoBuyerProfile: stored });
+  await press('Try again');
+  expect(await screen.findByDisplayValue('cars@maya.test')).toBeOnTheScreen();
 });
 
 test('reminds whoever leaves without saving', async () => {

@@ -14,6 +14,7 @@ import {
 } from '@/graphql/generated/car-buyer-profile';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
@@ -36,7 +37,7 @@ export function CarBuyerProfileEditScreen() {
   const closeScreen = useCloseScreen();
   const { startLoading, stopLoading, setSuccessful } = useLoadingState();
   const { id, listing, sendToDealer, nudgeOnCancel } = useListing();
-  const { profile, isLoading } = useKnownProfile();
+  const { profile, error, askAgain } = useKnownProfile();
   const saveProfile = useSaveCarBuyerProfile(listing, sendToDealer);
   const isSaved = useRef(false);
   const presentError = usePresentError();
@@ -86,11 +87,9 @@ export function CarBuyerProfileEditScreen() {
       >
         {id && <DualAvatarDisplay listingId={id} />}
         <Text align="center">{formatMessage(messages.respondFasterText)}</Text>
-        {isLoading ? (
-          <LDActivityIndicator />
-        ) : (
-          <CarBuyerProfileForm profile={profile} sendToDealer={sendToDealer} onSubmit={save} />
-        )}
+        <WhenLoaded data={profile} error={error} onRetry={askAgain} loadingState={<LDActivityIndicator />}>
+          {(known) => <CarBuyerProfileForm profile={known} sendToDealer={sendToDealer} onSubmit={save} />}
+        </WhenLoaded>
       </ScreenContent>
     </LDScreen>
   );
@@ -106,16 +105,19 @@ function useListing() {
   return { id: id ?? itemId, listing, sendToDealer, nudgeOnCancel };
 }
 
-/** The stored profile, or what the account tells. */
+/** The stored profile, or what the account tells where there is none. A form without it would overwrite it. */
 function useKnownProfile() {
   const { user } = useCurrentUser();
-  const { data, loading } = useDiscusssionCarBuyerProfileQuery({ fetchPolicy: 'network-only' });
+  const { data, error, refetch } = useDiscusssionCarBuyerProfileQuery({
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
   const known = data?.autoBuyerProfile;
   const own = user?.profile;
-  const profile: CarBuyerProfile = {
+  const profile: CarBuyerProfile | undefined = data && {
     name: known?.name ?? own?.name ?? '',
     phoneNumber: known ? (known.phoneNumber ?? '') : (own?.isPhoneNumberVerified && own.phoneNumber) || '',
     email: known ? (known.email ?? '') : (user?.account?.email ?? ''),
   };
-  return { profile, isLoading: loading && !data };
+  return { profile, error, askAgain: () => refetch().catch(() => undefined) };
 }
