@@ -45,7 +45,7 @@ const describe = ({ trackableAd, ...payload }: AdTrackingPayload) => ({
 });
 
 /** Ad reports, to the ad's owner and the app's analytics. People never notice a failed one. */
-export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, log: LogAdEvent) {
+export function createAdHandlers(adRegistry: ReturnType<typeof createAdRegistry>, log: LogAdEvent) {
   const lastClicks = new Map<string, number>();
 
   /** Impressions: each address hears of one in a run of the app, also if its first calls were lost. */
@@ -58,7 +58,7 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
   ) {
     const { trackableAd, onImpressionError } = payload;
     const { ldAdId, adNetwork } = trackableAd;
-    if (!registry.addTrackingUrl(url, ldAdId ?? undefined) && !isRepeated) return;
+    if (!adRegistry.addTrackingUrl(url, ldAdId ?? undefined) && !isRepeated) return;
     try {
       // Impressions are reported while somebody scrolls: the next rows come first.
       await new Promise<void>((resolve) => {
@@ -66,11 +66,13 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
       });
       await call(url);
       log(ldAdId, adNetwork, eventType);
-      registry.repeatLostReports();
+      adRegistry.repeatLostReports();
     } catch (error) {
-      registry.removeTrackingUrl(url);
+      adRegistry.removeTrackingUrl(url);
       if (repeatsLeft > 0)
-        registry.keepLostReport(() => void reportOnce(url, payload, eventType, isRepeated, repeatsLeft - 1));
+        adRegistry.keepLostReport(
+          () => void reportOnce(url, payload, eventType, isRepeated, repeatsLeft - 1),
+        );
       onImpressionError?.(error);
       log(ldAdId, adNetwork, `${eventType}_failed`, messageOf(error));
       LDAnalyticsAds.trackFailedImpression({
