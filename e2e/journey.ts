@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type Locator, type Page } from '@playwright/test';
 import { afterFirstSteps } from '../scripts/lib/afterFirstSteps.mjs';
 import { waitFor } from '../scripts/lib/children.mjs';
 import { freePort } from '../scripts/lib/ports.mjs';
@@ -34,6 +34,27 @@ export async function closeHints(page: Page) {
   await page.addLocatorHandler(hint, () => hint.click({ timeout: 1000 }).catch(() => undefined));
 }
 
+/** For 300 ms the app takes a second press for the end of a double one; a busy machine notices later that they are over. */
+const DOUBLE_PRESS_MS = 400;
+
+/** Lets every press of a page wait for as long as people need at least to find the next button. */
+function pressLikePeople(page: Page) {
+  const lastPress = new WeakMap<Page, number>();
+  const locator: Locator & { isPatient?: boolean } = Object.getPrototypeOf(page.locator('html'));
+  if (locator.isPatient) return;
+  locator.isPatient = true;
+  for (const press of ['tap', 'click'] as const) {
+    const pressAtOnce = locator[press];
+    locator[press] = async function (this: Locator, options) {
+      const owner = this.page();
+      const rest = (lastPress.get(owner) ?? 0) + DOUBLE_PRESS_MS - Date.now();
+      if (rest > 0) await owner.waitForTimeout(rest);
+      await pressAtOnce.call(this, options);
+      lastPress.set(owner, Date.now());
+    };
+  }
+}
+
 /** Every worker has the app and a backend of its own; every test starts from the seeds, signed out. */
 export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: World }>({
   world: [
@@ -59,6 +80,7 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
   baseURL: async ({ world }, use) => use(world.app),
   storageState: async ({ world }, use) => use(afterFirstSteps(world.app)),
   page: async ({ page }, use) => {
+    pressLikePeople(page);
     await closeHints(page);
     await use(page);
   },
