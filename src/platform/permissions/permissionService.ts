@@ -1,3 +1,4 @@
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import {
   checkLocationAccuracy,
   checkMultiple,
@@ -36,14 +37,37 @@ export interface PermissionService {
 
 let hasAsked = false;
 
-/** Notes whether the system's question was shown, as it takes the app out of the foreground. */
-async function watchQuestion<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+interface NativePermissions extends TurboModule {
+  shouldShowRequestRationale(permission: string): Promise<boolean>;
+}
+
+/** Whether the person has refused once, so that Android asks one more time. The package hands it on to nobody. */
+const isRefusedOnce = async (permission: string): Promise<boolean> => {
+  if (OS !== 'android') return false;
+  const phone = TurboModuleRegistry.get<NativePermissions>('RNPermissions');
+  return Boolean(await phone?.shouldShowRequestRationale(permission).catch(() => false));
+};
+
+/**
+ * Notes whether the system's question was shown. It takes the app out of the foreground, but up to Android 15 so does a
+ * refusal without a word: there only a question is followed or preceded by a first refusal.
+ */
+async function watchQuestion(
+  permission: string,
+  ask: () => Promise<PermissionStatus>,
+): Promise<PermissionStatus> {
   hasAsked = false;
+  let hasLeft = false;
+  const wasRefusedOnce = await isRefusedOnce(permission);
   const stop = onAppStateChange(() => {
-    hasAsked = true;
+    hasLeft = true;
   });
   try {
-    return await ask();
+    const status = await ask();
+    const isSilent =
+      OS === 'android' && status === 'blocked' && !wasRefusedOnce && !(await isRefusedOnce(permission));
+    hasAsked = hasLeft && !isSilent;
+    return status;
   } finally {
     stop();
   }
@@ -104,12 +128,15 @@ async function ask(permission: Permission): Promise<PermissionStatus> {
 
 export const permissionService: PermissionService = {
   check: async (permission) => (await checkSome([permission]))[permission] ?? 'unavailable',
-  request: (permission) => watchQuestion(() => ask(permission)),
+  request: (permission) => watchQuestion(permission, () => ask(permission)),
   hasAsked: () => hasAsked,
   checkMultiple: checkSome,
   checkNotifications: async () => (await checkNotifications()).status,
-  requestNotifications: async () =>
-    (await watchQuestion(() => requestNotifications(['alert', 'sound', 'badge']))).status,
+  requestNotifications: () =>
+    watchQuestion(
+      'android.permission.POST_NOTIFICATIONS',
+      async () => (await requestNotifications(['alert', 'sound', 'badge'])).status,
+    ),
   checkLocationAccuracy,
   openLimitedPhotoPicker: async () => {
     // Android, asked once more for all photos, offers to choose others as well.
