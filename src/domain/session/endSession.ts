@@ -31,9 +31,10 @@ async function endOnServer(client: ApolloClient) {
  * feed with a session that has ended. The client's cache, the realtime connection and the slices of the store follow
  * by themselves.
  */
-const endOnDevice = () =>
+const endOnDevice = (beforeLeaving?: () => void) =>
   new Promise<void>((resolve) => {
     LDNavigation.performWhenAvailable(() => {
+      beforeLeaving?.();
       LDNavigation.resetToHome();
       store.dispatch(logout());
       clearLastFocusedSearchSessionId();
@@ -41,9 +42,11 @@ const endOnDevice = () =>
     });
   });
 
-interface EndSessionOptions {
+export interface EndSessionOptions {
   /** Leaving the server: the session ends here even without an answer, as the next server must not get it. */
   leavesServer?: boolean;
+  /** For screens that keep people until then: they would keep them from Home, too. */
+  beforeLeaving?: () => void;
 }
 
 /** Unfinished post and photos for messages, of this user only: another tab may be somebody else's. */
@@ -57,14 +60,17 @@ async function removeUnfinished(userId: string) {
  * The one way out of a session: log-out, a refused renewal, a closed account, another environment. Rejects while the
  * server can't be reached, and nothing has changed then. Later steps can fail, but not keep anybody signed in.
  */
-export async function endSession(client: ApolloClient, { leavesServer = false }: EndSessionOptions = {}) {
+export async function endSession(
+  client: ApolloClient,
+  { leavesServer = false, beforeLeaving }: EndSessionOptions = {},
+) {
   try {
     await endOnServer(client);
   } catch (error) {
     if (!leavesServer) throw error;
   }
   const userId = selectSessionUserId(store.getState());
-  await endOnDevice();
+  await endOnDevice(beforeLeaving);
   const leftovers = await Promise.allSettled([
     LDStorageControllerHelper.clearAllButWhitelist(),
     clearListingPreferences(),

@@ -4,7 +4,7 @@ import { useHasAuthTokens } from '@/state/session/session';
 import { type AuthTokens, login } from '@/state/slices/auth';
 import { useAppDispatch } from '@/state/store';
 import { useAuthUserContext } from './AuthUserProvider';
-import { endSession } from './endSession';
+import { type EndSessionOptions, endSession } from './endSession';
 
 /** Log-in result, as far as the session needs it. */
 type LoginResult = { [Name in keyof AuthTokens]?: string | null };
@@ -32,10 +32,10 @@ export function useAuth() {
     },
 
     /** Logs out, and leads Home. Rejects while the server can't be reached: the session goes on. */
-    async handleLogout() {
+    async handleLogout(options?: Pick<EndSessionOptions, 'beforeLeaving'>) {
       setIsLoggingOut(true);
       try {
-        await endSession(client);
+        await endSession(client, options);
       } finally {
         setIsLoggingOut(false);
       }

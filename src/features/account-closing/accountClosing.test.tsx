@@ -1,9 +1,10 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
-import { SelfDeactivateDocument, SelfDeleteDocument } from '@/graphql/generated/account-closing';
+import { SelfDeactivateDocument } from '@/graphql/generated/account-closing';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { layOutAt } from '@/kit/testing/layOutAt';
+import { navigationRef } from '@/navigation/navigationRef';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { CoreRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -35,6 +36,13 @@ async function openWith(reason: string, note?: string) {
   await press('Next');
 }
 
+/** Nothing calls it back once it is sent, and an earlier step would look as if it had been. */
+async function stays(request: string) {
+  await waitFor(() => expect(server.sent(request).length).toBeGreaterThan(0));
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByRole('button', { name: 'Begin deletion' })).toBeOnTheScreen();
+}
+
 test('deletes an account once, however often the log-out fails', async () => {
   await openWith('Other', 'Moving abroad');
   await press(/^Delete account/, 'radio');
@@ -44,9 +52,13 @@ test('deletes an account once, however often the log-out fails', async () => {
   expect(await screen.findByText(/^There has been an error when deleting/)).toBeOnTheScreen();
   expect(selectHasAuthTokens(store.getState())).toBe(true);
 
-  server.answer(SelfDeleteDocument, { selfDelete: true });
-  server.answer(LogoutDocument, () => refusal('INTERNAL_SERVER_ERROR'));
+  const answerDeletion = server.hold('SelfDelete');
+  const answerLogout = server.hold('Logout');
   await press('Begin deletion');
+  await stays('SelfDelete');
+  answerDeletion({ data: { selfDelete: true } });
+  await stays('Logout');
+  answerLogout(refusal('INTERNAL_SERVER_ERROR'));
   expect(await screen.findByText(/^Something went wrong when logging out/)).toBeOnTheScreen();
 
   server.answer(LogoutDocument, { logout: true });

@@ -9,6 +9,7 @@ import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AccountSettingsRoute, type ClosingAccount } from '@/navigation/routes/account';
+import { useHoldScreen } from '@/navigation/useHoldScreen';
 import { useAccountDeactivationDeletionProvider } from './AccountDeactivationDeletionProvider';
 import { accountClosingMessages as messages } from './accountClosing.messages';
 
@@ -31,8 +32,9 @@ export function useCloseAccount(options: CloseAccountOptions) {
   const showFailure = useFailureToast();
   // When only the log-out fails, the next press goes on with that.
   const hasClosed = useRef(false);
+  const { hold, release } = useHoldScreen();
 
-  return useSingleAction(async () => {
+  async function close() {
     if (!hasClosed.current) {
       try {
         await request(`${reason}. ${moreNotes}`);
@@ -43,7 +45,7 @@ export function useCloseAccount(options: CloseAccountOptions) {
       hasClosed.current = true;
     }
     try {
-      await handleLogout();
+      await handleLogout({ beforeLeaving: release });
     } catch (error) {
       LdAnalyticsDebug.logApolloError(error, 'network', 'Failed to handle logout.');
       return showFailure(messages.logoutErrorMsg);
@@ -52,6 +54,11 @@ export function useCloseAccount(options: CloseAccountOptions) {
     LDNavigation.performWhenAvailable(() =>
       navigationRef.navigate(flow, { screen: resultRoute, params: { userInfo } }),
     );
+  }
+
+  return useSingleAction(() => {
+    hold();
+    return close().finally(release);
   });
 }
 
