@@ -1,14 +1,20 @@
+import { useIntl } from 'react-intl';
+import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { Image } from '@/kit/core/Image';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { postedSinceMessage } from './linkPreview.messages';
 
 export interface PreviewCardProps {
   title: string;
   description: string;
   subtext?: string;
+  /** When the listing behind the link was posted: told where there is no subtext. */
+  postDate?: string;
   imageUrl?: string;
   /** Text on the picture, such as "Sold". */
   imageOverlayText?: string;
@@ -22,6 +28,7 @@ export function PreviewCard({
   title,
   description,
   subtext,
+  postDate,
   imageUrl,
   imageOverlayText,
   onClick,
@@ -29,6 +36,9 @@ export function PreviewCard({
   testId,
 }: PreviewCardProps) {
   const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const postedSince = useClock(() => LDDateFormatter.formatFromNow(postDate));
+  const lastLine = subtext || (postedSince && formatMessage(postedSinceMessage, { postedSince }));
   const look = [styles.root, cx];
   const content = (
     <>
@@ -51,11 +61,11 @@ export function PreviewCard({
         <Text variant="tertiaryBody2" numberOfLines={2}>
           {description}
         </Text>
-        {subtext && (
+        {lastLine ? (
           <Text variant="tertiaryBody2" color="secondary" noWrap>
-            {subtext}
+            {lastLine}
           </Text>
-        )}
+        ) : null}
       </Box>
     </>
   );

@@ -5,6 +5,7 @@ import { promotionTextForPurchasedPromos } from '@/data/promotions';
 import { getPromoState, type PromoState, type PromotedListing } from '@/domain/selling/getPromoState';
 import { promoTimeLeftMessage } from '@/domain/selling/item-performance/itemPerformance.messages';
 import { Box } from '@/kit/core/Box';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { NamedColor } from '@/kit/core/theme/namedColors';
@@ -65,6 +66,8 @@ export function LDListingPromoStatePillRow({
   const { formatMessage } = useIntl();
   const { listingsMessage } = usePremiumEarlyAccessSellerMessaging();
   const state = getPromoState(listing, showEarlyAccess);
+  const promos = listing.purchasedItemPromos;
+  const promoTimeRemaining = useClock(() => promotionTextForPurchasedPromos(promos));
 
   useEffect(() => {
     const shown: Partial<Record<PromoState, Shown>> = {
@@ -79,7 +82,6 @@ export function LDListingPromoStatePillRow({
   }, [state, soldPillRef, vantaroPillRef, promoPillRef, promoExpiredPillRef]);
 
   if (!state) return <LDSpacerFlex />;
-  const promos = listing.purchasedItemPromos;
   const label = promos?.activePromos?.labelName ?? '';
   const text = {
     sold: formatMessage(messages.sold),
@@ -90,8 +92,8 @@ export function LDListingPromoStatePillRow({
     earlyAccess: listingsMessage,
   }[state];
   const { pillColor, textColor, dotColor } = looks[state];
-  const promoTimeRemaining = state === 'promoted' && promotionTextForPurchasedPromos(promos);
-  const timeLeft = promoTimeRemaining && formatMessage(promoTimeLeftMessage, { promoTimeRemaining });
+  const timeLeft =
+    state === 'promoted' && promoTimeRemaining && formatMessage(promoTimeLeftMessage, { promoTimeRemaining });
 
   return (
     <Box cx={styles.root}>

@@ -3,6 +3,7 @@ import { Avatar } from '@/kit/core/avatar/Avatar';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Divider } from '@/kit/core/Divider';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ContentCardProps } from './ContentCardProps';
@@ -11,6 +12,7 @@ import type { ContentCardProps } from './ContentCardProps';
 export function InboxContentCard({ contentCard, onPress, testId }: ContentCardProps) {
   const styles = useStyles();
   const { title, image, created } = contentCard;
+  const age = useClock(() => LDDateFormatter.formatFromNow(created * 1000));
   return (
     <ButtonBase onClick={onPress} testId={testId}>
       <Box cx={styles.row}>
@@ -18,7 +20,7 @@ export function InboxContentCard({ contentCard, onPress, testId }: ContentCardPr
         <Box cx={styles.texts}>
           <Text testId={testId && `${testId}.Title`}>{title}</Text>
           <Text variant="secondaryBody2" color="secondary" testId={testId && `${testId}.Created`}>
-            {LDDateFormatter.formatFromNow(new Date(created * 1000))}
+            {age}
           </Text>
         </Box>
       </Box>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { promotionTextForPurchasedPromos } from '@/data/promotions';
 import { Box } from '@/kit/core/Box';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { LDPill, type PillData } from '@/kit/native/LDPill';
 import { LDText } from '@/kit/native/LDText';
 import type { TextType } from '@/kit/native/theme/textTypes';
@@ -51,6 +52,7 @@ function usePill({
   | (PillData & { promoTimeRemaining?: string })
   | undefined {
   const { formatMessage } = useIntl();
+  const promoTimeRemaining = useClock(() => promotionTextForPurchasedPromos(promos));
   if (!performanceMetaData) return undefined;
   if (performanceMetaData.itemState === ItemState.Sold) {
     return { text: formatMessage(messages.sold), pillColor: 'glacialBlue', textColor: 'primaryAlt' };
@@ -60,7 +62,7 @@ function usePill({
       text: promos.activePromos?.labelName ?? '',
       pillColor: 'larchYellow',
       textColor: 'alwaysDark',
-      promoTimeRemaining: promos.hasActiveSubscription ? undefined : promotionTextForPurchasedPromos(promos),
+      promoTimeRemaining: promos.hasActiveSubscription ? undefined : promoTimeRemaining,
     };
   }
   if (!promos?.hasExpiredPromos) return undefined;

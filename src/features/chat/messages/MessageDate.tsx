@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { Text } from '@/kit/core/Text';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { getMessageDateFormat } from './getMessageDateFormat';
@@ -14,7 +15,7 @@ interface MessageDateProps {
 export function MessageDate({ date, isOwn = false }: MessageDateProps) {
   const { formatMessage } = useIntl();
   const { otherUserProfile } = useDiscussionData();
-  const text = LDDateFormatter.format(date, getMessageDateFormat(date));
+  const text = useClock(() => LDDateFormatter.format(date, getMessageDateFormat(date)));
   const writer = isOwn ? formatMessage(ownMessage) : otherUserProfile?.name;
   return (
     <Text

@@ -5,6 +5,7 @@ import { Avatar } from '@/kit/core/avatar/Avatar';
 import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -42,7 +43,7 @@ export function CommunityPostUserHeader({
   const { navigate } = useStackNavigation();
   const isOwn = sameId(poster.userId, useAuthUserId());
   const name = poster.name?.trim() ?? '';
-  const date = LDDateFormatter.formatFromNow(postDate);
+  const date = useClock(() => LDDateFormatter.formatFromNow(postDate));
   const location = includeLocation && !poster.notActive ? poster.publicLocationName?.trim() : undefined;
   const openProfile = () => navigate(ProfileRoute.PublicProfile, { userId: String(poster.userId) });
 

@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react';
-import { type IntlShape, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
 import { ShippingTruckLegacy } from '@/kit/core/icons/ShippingTruckLegacy';
 import { Text, type TextProps } from '@/kit/core/Text';
@@ -64,10 +65,9 @@ export function ItemInfo({
   ref,
 }: ItemInfoProps) {
   const styles = useStyles();
-  const intl = useIntl();
-  const { formatMessage } = intl;
+  const { formatMessage } = useIntl();
   const categories = getCategories(item.categories ?? [], useIsMobile() ? 2 : 3) || undefined;
-  const posted = getPostedTexts(item, intl);
+  const posted = usePostedTexts(item);
 
   return (
     <Box ref={ref} testId={testId} cx={[styles.root, cx]}>
@@ -118,9 +118,10 @@ export function ItemInfo({
 }
 
 /** The last change says more than the day of posting, so only one of the two is told. */
-function getPostedTexts({ postedAt, lastEdited, location }: ItemFacts, { formatMessage }: IntlShape) {
-  const edited = getAge(lastEdited);
-  const posted = getAge(postedAt);
+function usePostedTexts({ postedAt, lastEdited, location }: ItemFacts) {
+  const { formatMessage } = useIntl();
+  const edited = useClock(() => getAge(lastEdited));
+  const posted = useClock(() => getAge(postedAt));
   if (!edited && !posted) {
     return location ? { locationText: formatMessage(postedLocationMessage, { location }) } : undefined;
   }

@@ -4,6 +4,7 @@ import type { InboxItemContent } from '@/data/transforms/inboxItems';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
 import { Box } from '@/kit/core/Box';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { ListItem, ListItemContent } from '@/kit/core/list/ListItem';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -32,6 +33,7 @@ export function DiscussionRow({ item, visualTags, onClick }: DiscussionRowProps)
   const styles = useStyles();
   const { title = '', body, date, unread, user } = item;
   const type = user?.type;
+  const age = useClock(() => date && formatDistanceToNowStrict(date, { addSuffix: true }));
   return (
     <>
       <ListItem onClick={onClick} cx={styles.row}>
@@ -50,9 +52,9 @@ export function DiscussionRow({ item, visualTags, onClick }: DiscussionRowProps)
             {body}
           </Text>
         </ListItemContent>
-        {date && (
+        {age && (
           <Text variant="tertiaryBody2" color="secondary">
-            {formatDistanceToNowStrict(date, { addSuffix: true })}
+            {age}
           </Text>
         )}
       </ListItem>

@@ -4,6 +4,7 @@ import { promotionTextForPurchasedPromos } from '@/data/promotions';
 import { getPromoState, type PromoState } from '@/domain/selling/getPromoState';
 import { ListingState } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { NamedColor } from '@/kit/core/theme/namedColors';
@@ -31,7 +32,7 @@ export function MyListingsListItemPillStack({
   const pill = usePill(listing, showEarlyAccess);
   const promos = listing.purchasedItemPromos;
   const hasTimeLeft = listing.state !== ListingState.Sold && !promos?.hasActiveSubscription;
-  const timeLeft = hasTimeLeft ? promotionTextForPurchasedPromos(promos) : '';
+  const timeLeft = useClock(() => (hasTimeLeft ? promotionTextForPurchasedPromos(promos) : ''));
   return (
     <Box cx={styles.root} testId={testId}>
       {pill && (

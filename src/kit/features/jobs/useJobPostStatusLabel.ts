@@ -1,7 +1,8 @@
-import { differenceInCalendarDays } from 'date-fns';
+import { differenceInCalendarDays, startOfToday } from 'date-fns';
 import { useIntl } from 'react-intl';
 import { LDDateFormatter, MON_DATE_YEAR_FORMAT } from '@/config/format/LDDateFormatter';
 import { readInstant } from '@/config/format/readDate';
+import { useClock } from '../../core/hooks/useClock';
 import {
   activeMessage,
   closedMessage,
@@ -20,14 +21,13 @@ const isEnding = (status: string | undefined): status is keyof typeof endings =>
 export function useJobPostStatusLabel(dueDate?: string, status?: string, updatedDate?: string) {
   const { formatMessage } = useIntl();
   const due = readInstant(dueDate);
+  const today = useClock(() => startOfToday().getTime());
 
   function describe(): string | undefined {
     if (status === 'REJECTED') return formatMessage(messages.unlisted);
     if (status === 'PENDING') return formatMessage(messages.pending);
     if (status === 'ACTIVE')
-      return (
-        due && formatMessage(activeMessage, { days: Math.abs(differenceInCalendarDays(due, new Date())) })
-      );
+      return due && formatMessage(activeMessage, { days: Math.abs(differenceInCalendarDays(due, today)) });
     const date = LDDateFormatter.format(isEnding(status) ? updatedDate : dueDate, MON_DATE_YEAR_FORMAT);
     return date ? formatMessage(isEnding(status) ? endings[status] : dueMessage, { date }) : undefined;
   }
