@@ -124,7 +124,15 @@ test('both phones hand the app the texts that it was started with', () => {
   );
   expect(activity).toMatch(/^import android.os.Bundle$/m);
   expect(development.read('ios/Lindora/SceneDelegate.swift')).toMatch(
-    /: ExpoAppSceneDelegate \{[^{]*override var initialProperties: \[AnyHashable: Any\]\? \{/,
+    /: ExpoAppSceneDelegate \{.*\n {2}override var initialProperties: \[AnyHashable: Any\]\? \{/s,
+  );
+});
+
+test('an iPhone tells the link that opens a window before it draws the app there', () => {
+  const delegate = development.read('ios/Lindora/SceneDelegate.swift');
+  expect(delegate).toMatch(/^import UIKit$/m);
+  expect(delegate).toMatch(
+    /willConnectTo session.*\n {4}link = .*\n {4}super\.scene\(.*properties\["link"\] = link/s,
   );
 });
 

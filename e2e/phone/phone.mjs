@@ -168,8 +168,11 @@ export const openPhone = ({ os, scriptFile, backend }) => {
       if (os === 'android') person.pressBack();
       else await tap('Back');
     },
-    /** Android gives it one for another text size, an iPhone after it has closed the old one in the background. */
-    returnToNewWindow: () => person.returnToNewWindow(),
+    /**
+     * Android gives it one for another text size, an iPhone after it has closed the old one in the background. People come
+     * back by themselves, or by a link.
+     */
+    returnToNewWindow: (link) => person.returnToNewWindow(link),
     /** The link in what the person has just shared. */
     untilShared: () =>
       untilDone('A link', () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AppTimingMark, markAppTiming } from '@/analytics/performance/appTiming';
 import { launchProperties } from '@/platform/bundle/launchProperties';
+import { linking } from '@/platform/other-apps/linking';
 import { InternalAppProvider } from './InternalAppProvider';
 import { ReduxProvider } from './providers/ReduxProvider';
 
@@ -9,9 +10,10 @@ export type InitialProps = { isColdStart: boolean; source?: string; [property: s
 let isColdStart = true;
 
 /** The first root of a process is a cold start; one that is drawn again while the process lives isn't. */
-const takeColdStart = () => {
+const takeColdStart = (link: unknown) => {
   const isFirst = isColdStart;
   isColdStart = false;
+  if (!isFirst) linking.noteReopening(link);
   return isFirst;
 };
 
@@ -25,6 +27,6 @@ const AppProvider = ({ initialProps }: { initialProps: InitialProps }) => {
 };
 
 export const App = (props: Record<string, unknown>) => {
-  const [isFirst] = useState(takeColdStart);
+  const [isFirst] = useState(() => takeColdStart(props.link));
   return <AppProvider initialProps={{ ...launchProperties, ...props, isColdStart: isFirst }} />;
 };

@@ -26,7 +26,12 @@ export const readShared = () => /https?:\S+/.exec(host.kept.get('shared') ?? '')
 
 export const openLink = (url) => emit('url', { url });
 
-/** Android has a plain start take the place of the link then, as native/withOneUsePerLink says; iPhones never do. */
-export const forgetLaunchLink = () => {
-  if (host.os === 'android') delete host.launch.link;
+/**
+ * Android has the next link take the place of the one that started the app, or a plain start, as native/withOneUsePerLink
+ * says. An iPhone goes on telling the first, and hands the next to the root component, as native/withLaunchProperties says.
+ */
+export const replaceLaunchLink = (link) => {
+  if (host.os === 'ios') return { link };
+  host.launch.link = link;
+  return {};
 };

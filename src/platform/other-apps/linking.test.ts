@@ -25,18 +25,17 @@ test.each([true, false])('notifications are asked for before the settings open: 
 });
 
 test.each([
-  ['ios', null],
-  ['android', 'ldapp://chat/7'],
-])('once the app is drawn anew, the link that started it is on %s: %s', async (system, later) => {
+  ['ios', undefined, null],
+  ['ios', 'ldapp://chat/8', 'ldapp://chat/8'],
+  ['android', undefined, 'ldapp://chat/7'],
+])('on %s, an app that is drawn anew for the link %s opens %s', async (system, link, later) => {
   jest.doMock('../device/os', () => ({ OS: system }));
   jest.resetModules();
   const { Linking } = jest.requireActual<typeof import('react-native')>('react-native');
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('ldapp://chat/7');
-  jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove: jest.fn() } as never);
   const onPhone = jest.requireActual<typeof import('./linking')>('./linking.ts').linking;
-  const leave = onPhone.onUrl(jest.fn());
   await expect(onPhone.getInitialUrl()).resolves.toBe('ldapp://chat/7');
-  leave();
+  onPhone.noteReopening(link);
   await expect(onPhone.getInitialUrl()).resolves.toBe(later);
 });
 

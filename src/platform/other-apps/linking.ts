@@ -4,10 +4,10 @@ import { OS } from '../device/os';
 import { permissionService } from '../permissions/permissionService';
 
 /**
- * Whether the link that started the app is done with. An iPhone can close the window of an app in the background and draw
- * the running app anew later: its link would open the same page again then. Android forgets a link by itself.
+ * The link that has opened the newest window, once there was an earlier one. An iPhone can close the window of an app in the
+ * background and draw the running app anew later, but goes on telling the link that started it.
  */
-let isLaunchOver = false;
+let reopening: { link: string | null } | undefined;
 
 /** What other apps and the system do with an address, and the addresses that open this app. */
 export const linking = {
@@ -18,14 +18,15 @@ export const linking = {
   },
   /** The address that started the app, or null. */
   getInitialUrl: async (): Promise<string | null> =>
-    isLaunchOver ? null : ((await Linking.getInitialURL()) ?? null),
+    reopening ? reopening.link : ((await Linking.getInitialURL()) ?? null),
+  /** Says that the running app gets another window, and by which link. Android tells the newest link by itself. */
+  noteReopening: (link: unknown): void => {
+    if (OS === 'ios') reopening = { link: typeof link === 'string' ? link : null };
+  },
   /** Addresses that arrive while the app runs. */
   onUrl: (listener: (url: string) => void): (() => void) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-    return () => {
-      isLaunchOver = OS === 'ios';
-      subscription.remove();
-    };
+    return () => subscription.remove();
   },
   openAppSettings: (): Promise<void> => openSettings('application'),
   /**

@@ -44,6 +44,7 @@ export const linking = {
     else throw new Error(`No app opens addresses of the kind "${protocol ?? url}"`);
   },
   getInitialUrl: async (): Promise<string | null> => globalThis.location?.href ?? null,
+  noteReopening: (_link: unknown): void => undefined,
   onUrl: listeners.add,
   openAppSettings: (): Promise<void> => settings('general'),
   openNotificationSettings: (): Promise<void> => settings('notification'),
