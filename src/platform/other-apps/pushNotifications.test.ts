@@ -90,6 +90,14 @@ test('tells an app that is drawn anew only of what was opened since', () => {
   expect(pushNotifications.getLaunchNotification()).toMatchObject({ alertId: '8' });
 });
 
+test('the notification that brings back the app can come before its old window is gone', () => {
+  mockLaunch = opened('a', null, { alertId: '7' });
+  const stop = pushNotifications.onOpened(jest.fn());
+  mockLaunch = opened('b', null, { alertId: '8' });
+  stop();
+  expect(pushNotifications.getLaunchNotification()).toMatchObject({ alertId: '8' });
+});
+
 test('finds where a notification of the marketing team leads on an iPhone', () => {
   mockLaunch = opened('braze', { type: 'push', payload: { ab_uri: 'ldapp://messages' } });
   expect(pushNotifications.getLaunchNotification()).toMatchObject({ url: 'ldapp://messages' });

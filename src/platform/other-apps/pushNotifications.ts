@@ -142,11 +142,14 @@ export const pushNotifications = {
   onOpened: (listener: (notification: OpenedNotification) => void): (() => void) => {
     // The notification that started the app is told here too: leave it out.
     const launch = getLastNotificationResponse();
+    let latest = launch;
     const subscription = addNotificationResponseReceivedListener((response) => {
+      latest = response;
       if (!isSame(response, launch)) listener(read(response.notification));
     });
     return () => {
-      settled = getLastNotificationResponse();
+      // The phone may know of a newer one by now, which has brought up the next drawing.
+      settled = latest;
       subscription.remove();
     };
   },
