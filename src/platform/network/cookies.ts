@@ -22,6 +22,10 @@ export const cookies = {
   remove: async (url: string, name: string): Promise<void> => {
     // Web views of iPhones have a store of their own, and write back what is left in it.
     if (OS === 'ios') await CookieManager.clearByName(url, name, { iosCookieStore: 'webKit' });
-    await CookieManager.clearByName(url, name);
+    // Old web views of Android can't look a cookie up, and some phones never get newer ones. There an expired cookie takes
+    // the place of the app's own.
+    await CookieManager.clearByName(url, name).catch(() =>
+      CookieManager.set(url, { name, value: '', path: '/', maxAge: 0 }),
+    );
   },
 };
