@@ -34,8 +34,8 @@ export async function closeHints(page: Page) {
   await page.addLocatorHandler(hint, () => hint.click({ timeout: 1000 }).catch(() => undefined));
 }
 
-/** For 300 ms the app takes a second press for the end of a double one; a busy machine notices later that they are over. */
-const DOUBLE_PRESS_MS = 400;
+/** For 500 ms the app takes a second press for the end of a double one; a busy machine notices later that they are over. */
+const DOUBLE_PRESS_MS = 600;
 
 /** Lets every press of a page wait for as long as people need at least to find the next button. */
 function pressLikePeople(page: Page) {

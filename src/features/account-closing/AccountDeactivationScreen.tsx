@@ -59,6 +59,7 @@ export function AccountDeactivationScreen() {
           size="large"
           fullWidth
           loading={loading}
+          isFinal
           onClick={() => deactivate()}
           testId="AccountDeactivationContent.deactivate"
         >

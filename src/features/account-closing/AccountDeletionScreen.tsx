@@ -43,6 +43,7 @@ export function AccountDeletionScreen() {
             variant="destructive"
             size="large"
             loading={loading}
+            isFinal
             onClick={() => beginDeletion()}
             testId={`${TEST_ID}.beginDeletionButton`}
           >
@@ -51,6 +52,7 @@ export function AccountDeletionScreen() {
           <Button
             size="large"
             disabled={loading}
+            isFinal
             onClick={() => navigation.navigate(AccountSettingsRoute.AccountDeactivation, { userInfo })}
             testId={`${TEST_ID}.navigateToDeactivationButton`}
           >

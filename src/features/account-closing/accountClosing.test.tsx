@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { SelfDeactivateDocument } from '@/graphql/generated/account-closing';
@@ -34,6 +34,13 @@ async function openWith(reason: string, note?: string) {
   await press(reason, 'menuitem');
   if (note) await userEvent.setup().type(screen.getByLabelText('Tell us more'), note);
   await press('Next');
+}
+
+/** The first tap opens a page whose button stands in the same place. */
+async function doubleTap(...names: [string, string]) {
+  await routerIsFree();
+  const nativeEvent = { pageX: 195, pageY: names[0].length * 40 };
+  for (const name of names) fireEvent.press(await screen.findByRole('button', { name }), { nativeEvent });
 }
 
 /** Nothing calls it back once it is sent, and an earlier step would look as if it had been. */
@@ -80,8 +87,9 @@ test('leads from a deactivated account to the log-in, above Home', async () => {
   server.answer(LogoutDocument, { logout: true });
   await openWith('I prefer other marketplace apps');
   await press(/^Delete account/, 'radio');
-  await press('Next');
-  await press('Deactivate instead');
+  await doubleTap('Next', 'Deactivate instead');
+  await doubleTap('Deactivate instead', 'Deactivate account');
+  expect(server.sent('SelfDeactivate')).toHaveLength(0);
   await press('Deactivate account');
   await press('Reactivate account');
   await waitFor(() => expect(screen.getByText(/^\/?auth/i)).toBeOnTheScreen());

@@ -115,6 +115,7 @@ function Confirmation(params: AcceptedOfferParams) {
           title={formatMessage(messages.confirm)}
           onClick={onConfirmPressed}
           loading={loading}
+          isFinal
           baseTestID="shipping-seller-confirm-screen.confirm"
         />
       </LDMargin>

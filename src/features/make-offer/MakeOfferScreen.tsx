@@ -130,6 +130,7 @@ function MakeOffer(opening: Opening) {
           onClick={submit}
           disabled={rawMoney === undefined}
           loading={loading}
+          isFinal
           baseTestID="make-offer-screen.make-offer"
         />
       </Box>

@@ -18,7 +18,7 @@ export interface ButtonBaseProps
   disabled?: boolean;
   /** Chosen state of a button that stays chosen. */
   'aria-pressed'?: boolean;
-  /** Pays at once: takes no tap that was meant for the button before it, such as "Buy now". */
+  /** Pays, sells or deletes at once: takes no tap that was meant for the button before it, such as "Buy now". */
   isFinal?: boolean;
   /** False for areas that show a press in their own way. */
   feedback?: boolean;

@@ -28,7 +28,7 @@ export interface LDButtonProps {
   /** Shows that the press is being worked on; further presses are ignored. */
   loading?: boolean;
   disabled?: boolean;
-  /** Pays at once: takes no tap that was meant for the button before it, such as "Buy now". */
+  /** Pays, sells or deletes at once: takes no tap that was meant for the button before it, such as "Buy now". */
   isFinal?: boolean;
   icon?: ReactElement | LocalSVGSource;
   baseTestID?: string;

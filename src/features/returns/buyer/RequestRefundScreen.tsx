@@ -83,6 +83,7 @@ function RefundRequest({ returnView: { returnData } }: { returnView: ReturnView 
             title={formatMessage(messages.send)}
             buttonType={buttonType}
             loading={loading}
+            isFinal
             onClick={send}
           />
         }

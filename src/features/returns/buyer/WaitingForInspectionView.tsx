@@ -78,7 +78,12 @@ export function WaitingForInspectionView({ data }: { data: ReturnView }) {
             />
           </LDFlex>
           <LDFlex direction="column" grow={1} basis={0}>
-            <LDButton title={formatMessage(messages.noRefundButton)} loading={loading} onClick={accept} />
+            <LDButton
+              title={formatMessage(messages.noRefundButton)}
+              loading={loading}
+              isFinal
+              onClick={accept}
+            />
           </LDFlex>
         </LDStack>
       }

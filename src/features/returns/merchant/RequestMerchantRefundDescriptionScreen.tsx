@@ -91,6 +91,7 @@ function ClaimDescription(params: ClaimReasonParams) {
             title={formatMessage(messages.send)}
             buttonType={buttonType}
             loading={loading}
+            isFinal
             onClick={send}
           />
         }

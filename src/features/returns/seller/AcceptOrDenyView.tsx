@@ -73,7 +73,7 @@ export function AcceptOrDenyView({ data }: { data: ReturnView }) {
             />
           </LDFlex>
           <LDFlex direction="column" grow={1} basis={0}>
-            <LDButton title={formatMessage(messages.accept)} loading={loading} onClick={accept} />
+            <LDButton title={formatMessage(messages.accept)} loading={loading} isFinal onClick={accept} />
           </LDFlex>
         </LDStack>
       }

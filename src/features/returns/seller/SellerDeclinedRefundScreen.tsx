@@ -69,6 +69,7 @@ function DeclinedRefund({ returnView: { returnData } }: { returnView: ReturnView
             title={formatMessage(messages.declinedSend)}
             buttonType={buttonType}
             loading={loading}
+            isFinal
             onClick={decline}
           />
         }

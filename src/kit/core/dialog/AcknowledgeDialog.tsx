@@ -91,6 +91,7 @@ function OpenQuestion({
     <Button
       key="act"
       variant={action.destructive ? 'destructive' : 'primary'}
+      isFinal
       onClick={answer(action.onPress)}
     >
       {action.label}

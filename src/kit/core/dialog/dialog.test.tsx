@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { createLocalApolloError } from '@/data/errors/createLocalApolloError';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { pressBack } from '@/platform/screen/back.web';
+import { ButtonBase } from '../ButtonBase';
 import { Text } from '../Text';
 import { Dialog, type DialogProps } from './Dialog';
 import { DialogHeader } from './DialogHeader';
@@ -25,14 +27,17 @@ function Caller() {
   return null;
 }
 
+const Host = ({ children }: PropsWithChildren) => (
+  <IntlProvider locale="en">
+    <DialogProvider>
+      <Caller />
+      {children}
+    </DialogProvider>
+  </IntlProvider>
+);
+
 beforeEach(() => {
-  render(
-    <IntlProvider locale="en">
-      <DialogProvider>
-        <Caller />
-      </DialogProvider>
-    </IntlProvider>,
-  );
+  render(<Host />);
 });
 
 /** Nothing below the dialog hears of it. */
@@ -58,6 +63,19 @@ describe('a question', () => {
     expect(onCancel).not.toHaveBeenCalled();
     untilGone();
     expect(screen.queryByText('Delete list')).toBeNull();
+  });
+
+  it('takes no answer from the second tap on the button that asked', () => {
+    const ask = () => dialog.openAcknowledgeDialog?.({ title: 'Sure?', action });
+    render(<ButtonBase aria-label="Edit" onClick={ask} />, { wrapper: Host });
+    const tap = (name: string) =>
+      fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: 286, pageY: 500 } });
+    tap('Edit');
+    tap('Delete');
+    expect(onPress).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(600);
+    tap('Delete');
+    expect(onPress).toHaveBeenCalledTimes(1);
   });
 
   it('takes the back key for its way out, if it has one', () => {

@@ -63,6 +63,7 @@ export function LDAffirmRejectDialog({
             key="affirm"
             title={affirmText}
             loading={isBusy}
+            isFinal
             onClick={affirm}
             baseTestID={`${testID}.affirm`}
           />,

@@ -73,6 +73,7 @@ export function PostJobPurchaseScreen() {
           size="large"
           disabled={!readyForPurchase || state.createJobLoading}
           loading={isEvaluateLoading}
+          isFinal
           onClick={state.handlePurchaseJob}
           testId={`${TEST_ID}.purchaseButton`}
         >

@@ -32,7 +32,14 @@ export function PostServicePurchaseFooter({
 
   return (
     <ScreenFooter gutter topBorder cx={styles.root}>
-      <Button variant="primary" size="large" disabled={!isReady} loading={loading} onClick={onConfirm}>
+      <Button
+        variant="primary"
+        size="large"
+        disabled={!isReady}
+        loading={loading}
+        isFinal
+        onClick={onConfirm}
+      >
         {cta}
       </Button>
       <Text variant="tertiaryBody2" align="center">
