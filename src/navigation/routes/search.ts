@@ -81,7 +81,8 @@ export interface SavedListForm {
   /** The list to rename; without it a new one is made. */
   savedListId?: string;
   savedListName?: string;
-  onListUpdated?: (name: string) => void;
+  /** Told of the saved name. The form stays until this has settled. */
+  onListUpdated?: (name: string) => void | Promise<void>;
 }
 
 export const FavoritesRoute = {

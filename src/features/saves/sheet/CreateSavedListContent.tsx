@@ -54,7 +54,7 @@ export function CreateSavedListContent({
     logButtonEvent(Click, Save);
     if (savedListId) await renameList({ variables: { savedListId, newName: name } });
     else await createList({ variables: { name } });
-    onListUpdated?.(name);
+    await onListUpdated?.(name);
     onSubmit();
   });
 

@@ -3,10 +3,12 @@ import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import {
   ADD_LISTING_TO_SAVED_LIST,
+  CREATE_SAVED_LIST,
   DELETE_LISTING_FROM_SAVED_LIST,
   SAVED_LISTS_WITH_LISTING_ID_STATUS,
 } from '@/graphql/generated/saved-lists';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { CreateSavedListScreen } from './CreateSavedListScreen';
 import { ListingSavedListsModalScreen } from './ListingSavedListsModalScreen';
 
 const listingId = 'clock-1001';
@@ -44,6 +46,7 @@ const open = () =>
     params: { listingId },
     user: {},
     leadsTo: [LDNavigableRoute.ErrorDialog],
+    screens: { [LDNavigableRoute.CreateSavedListScreen]: CreateSavedListScreen },
   });
 
 const kitchen = () => screen.getByRole('checkbox', { name: 'Kitchen' });
@@ -76,4 +79,24 @@ test('takes a refused choice back, and says why', async () => {
   await userEvent.setup().press(await screen.findByRole('checkbox', { name: 'Kitchen' }));
   expect(await screen.findByText(/^\/error.*This list is full/i)).toBeOnTheScreen();
   expect(held.size).toBe(0);
+});
+
+test('shows a new list as soon as its form is gone', async () => {
+  const user = userEvent.setup();
+  await open();
+  await user.press(await screen.findByRole('button', { name: 'Create new list' }));
+  await user.type(await screen.findByLabelText('List name'), 'Garden');
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  server.answer(CREATE_SAVED_LIST, { createSavedList: true });
+  server.answer(SAVED_LISTS_WITH_LISTING_ID_STATUS, async () => {
+    await answered;
+    const savedList = { id: 'list-2', name: 'Garden' };
+    return { savedListsWithListingIdStatus: [{ savedList, itemSaved: false }] };
+  });
+  await user.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(server.sent('savedListsWithListingIdStatus').length).toBeGreaterThan(1));
+  expect(screen.getByLabelText('List name')).toBeOnTheScreen();
+  await act(async () => answer());
+  await waitFor(() => expect(screen.queryByLabelText('List name')).not.toBeOnTheScreen());
+  expect(screen.getByRole('checkbox', { name: 'Garden' })).toBeOnTheScreen();
 });

@@ -20,18 +20,19 @@ const { Click, Show } = AnalyticsActionType;
 
 type SaveToListsProps = ReturnType<typeof useListMembership>;
 
-export function SaveToLists({ lists, error, refresh, isRefreshing, choose }: SaveToListsProps) {
+export function SaveToLists({ lists, error, refetch, refresh, isRefreshing, choose }: SaveToListsProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
 
   function createList() {
     logSavedToListButtonEvent(Click, SavedItemsScreenElement.CreateList);
-    // The lists are asked for again as this sheet comes back into sight.
     LDNavigation.navigateToRoute(LDNavigableRoute.CreateSavedListScreen, {
       handleLeftButtonClick: () =>
         logSavedToListButtonEvent(Click, SavedItemsScreenElement.CloseInCreateListDialogue),
       logButtonEvent: logSavedToListButtonEvent,
       logDialogEvent: logSavedToListDialogEvent,
+      // Only the next answer knows the new list's id. It comes before the form goes, so that the list is there by then.
+      onListUpdated: refetch,
     });
   }
 

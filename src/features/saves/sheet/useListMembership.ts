@@ -19,7 +19,9 @@ export function useListMembership(listingId: string) {
   const { cache } = useApolloClient();
   const presentError = usePresentError();
   const query = { query: SAVED_LISTS_WITH_LISTING_ID_STATUS, variables: { listingId } };
-  const { data, error, refresh, isRefreshing } = useSharedList(query.query, { variables: query.variables });
+  const { data, error, refetch, refresh, isRefreshing } = useSharedList(query.query, {
+    variables: query.variables,
+  });
   const [addToList] = useAddListingToSavedListMutation();
   const [removeFromList] = useDeleteListingFromSavedListMutation();
 
@@ -72,6 +74,7 @@ export function useListMembership(listingId: string) {
       savedList ? [{ savedList, itemSaved: shownWishes.get(savedList.id) ?? Boolean(itemSaved) }] : [],
     ),
     error,
+    refetch,
     refresh,
     isRefreshing,
 
