@@ -37,7 +37,10 @@ export function useCameraView({ startsWithBackCamera, directoryPath, onPhoto, on
   const { run: capture, loading: isCapturing } = useSingleAction(async () => {
     try {
       const uri = await ref.current?.takePicture();
-      if (uri) await onPhoto(await LDCameraRoll.saveToCameraRoll({ uri, directoryPath }));
+      if (!uri) return;
+      // The camera's own file is several times as large as its copy, and phones keep it until they are short of room.
+      const remove = () => void LDCameraRoll.deletePhotoAtUrl(uri).catch(() => undefined);
+      await onPhoto(await LDCameraRoll.saveToCameraRoll({ uri, directoryPath }).finally(remove));
     } catch (error) {
       if (onFailure) onFailure(error);
       else showToast({ title: formatMessage(messages.unavailable) });

@@ -30,6 +30,7 @@ jest.mock('@/platform/photos/CameraView', () => {
 const size = { width: 4, height: 3 };
 const upload = jest.fn(async () => undefined);
 const removeAll = jest.spyOn(photoFiles, 'removeAll');
+const remove = jest.spyOn(photoFiles, 'remove');
 const pick = jest.spyOn(photoPicker, 'pickPhotos');
 const check = jest.spyOn(PermissionHelper, 'checkPermission');
 
@@ -156,4 +157,6 @@ test('a taken photo is shown before it is used, and a camera that fails says why
   expect(usePhoto()).toBeOnTheScreen();
   // The square lies elsewhere.
   expect(removeAll.mock.calls).toEqual([['profile-image']]);
+  // What the camera has written would fill the phone.
+  expect(remove.mock.calls).toEqual([['file:///taken.jpg']]);
 });
