@@ -4,14 +4,17 @@ import { openScreen, server } from '@/domain/testing/openScreen';
 import { MEETUP_ITEM, MEETUP_SPOTS, MEETUP_STATUS, MEETUP_SUGGESTION } from '@/graphql/generated/meetup';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { resetPermissions, setPermission } from '@/platform/permissions/permissionService.web';
-import { getCurrentPosition } from '@/platform/place/position';
+import { PositionError } from '@/platform/place/PositionError';
+import { getCurrentPosition, promptToSwitchLocationOn } from '@/platform/place/position';
 import { MeetupScreen } from './MeetupScreen';
 
 jest.mock('@/platform/place/position', () => ({
   getCurrentPosition: jest.fn(),
-  promptToSwitchLocationOn: () => Promise.reject(new Error('Refused')),
+  promptToSwitchLocationOn: jest.fn(),
 }));
+const promptToSwitchOn = jest.mocked(promptToSwitchLocationOn);
 
 const LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
@@ -29,6 +32,7 @@ async function open() {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  promptToSwitchOn.mockRejectedValue(new Error('Refused'));
   resetPermissions();
   server.answer(MEETUP_STATUS, { getMeetupStatus: { id: '3', status: 'OPEN', stateHash: 'none' } });
   server.answer(MEETUP_ITEM, { listing: { locationDetails: { latitude: '39.8', longitude: '-89.6' } } });
@@ -85,5 +89,34 @@ test('the phone is asked for its place only on a press, and may fail to find it'
   act(() => setPermission(LOCATION, 'granted'));
   await user.press(turnOn);
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('No meetup spots here')).toBeOnTheScreen();
+});
+
+test('Android’s question to switch the location on is asked once, though it takes people out of the app', async () => {
+  setPermission(LOCATION, 'granted');
+  jest.mocked(getCurrentPosition).mockRejectedValue(new PositionError(2, 'Location is switched off'));
+  let refuse = (_: Error) => {};
+  promptToSwitchOn.mockImplementation(
+    () =>
+      new Promise((_, reject) => {
+        refuse = reject;
+      }),
+  );
+  await open();
+  const changeTo = (state: 'active' | 'background') => act(async () => setAppState(state));
+  await waitFor(() => expect(promptToSwitchOn).toHaveBeenCalledTimes(1));
+  await changeTo('background');
+  await act(async () => refuse(new Error('Refused')));
+  await changeTo('active');
+  expect(promptToSwitchOn).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+
+  // Whoever has then switched it on in the settings needs no press.
+  jest.mocked(getCurrentPosition).mockResolvedValue({
+    coords: { latitude: 41.5, longitude: -90, accuracy: 5 },
+    timestamp: 0,
+  });
+  await changeTo('background');
+  await changeTo('active');
   expect(await screen.findByText('No meetup spots here')).toBeOnTheScreen();
 });

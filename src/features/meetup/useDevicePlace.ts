@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ChatScreenName } from '@/analytics/LDChatAnalyticsController';
 import { LDLocationProvider } from '@/domain/location/LDLocationProvider';
 import { handleOpenSettings } from '@/domain/permissions/handleOpenSettings';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { sendPermissionRequest } from '@/domain/permissions/sendPermissionRequest';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { useAppStateActive } from '@/platform/device/appState';
+import { appState, useAppStateActive } from '@/platform/device/appState';
 import { permissionService } from '@/platform/permissions/permissionService';
 import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
 import { useDeviceLocation } from '@/state/device';
@@ -63,9 +63,17 @@ export function useDevicePlace() {
   useEffect(() => {
     begin();
   }, []);
+
+  // Android's question to switch the location on takes people out of the app, too. Whoever says no to it comes back to a
+  // failed search, and another one would ask again, without end.
+  const hasLeftSearch = useRef(false);
+  const noteLeaving = useEffectEvent(() => {
+    hasLeftSearch.current = search.loading;
+  });
+  useEffect(() => appState.onChange((state) => state === 'background' && noteLeaving()), []);
   // Back from the settings. A place that is known stays, and with it the list and what was chosen there.
   useAppStateActive(() => {
-    if (!currentLocation) search.run(check);
+    if (!currentLocation && !hasLeftSearch.current) search.run(check);
   });
 
   async function retryPermission() {
