@@ -135,8 +135,8 @@ export const openPhone = ({ os, scriptFile, backend }) => {
     });
   const onceThere = (act) => async (name, value) => {
     await until(name);
-    // What has just come takes no touch yet.
-    await sleep(400);
+    // What has just come takes no touch yet: nobody would have read it.
+    await sleep(550);
     for (let way = 0; way < 5 && person.reveal(name); way++) await sleep(100);
     await untilDone(name, () => person[act](name, value));
   };
