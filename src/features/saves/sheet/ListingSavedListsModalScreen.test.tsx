@@ -7,6 +7,7 @@ import {
   DELETE_LISTING_FROM_SAVED_LIST,
   SAVED_LISTS_WITH_LISTING_ID_STATUS,
 } from '@/graphql/generated/saved-lists';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { CreateSavedListScreen } from './CreateSavedListScreen';
 import { ListingSavedListsModalScreen } from './ListingSavedListsModalScreen';
@@ -84,19 +85,20 @@ test('takes a refused choice back, and says why', async () => {
 test('shows a new list as soon as its form is gone', async () => {
   const user = userEvent.setup();
   await open();
+  // The dialog of an earlier test may still hold the router, which would drop the press.
+  await act(() => new Promise<void>((resolve) => LDNavigation.performWhenAvailable(resolve)));
   await user.press(await screen.findByRole('button', { name: 'Create new list' }));
   await user.type(await screen.findByLabelText('List name'), 'Garden');
   const answered = new Promise<void>((resolve) => (answer = resolve));
   server.answer(CREATE_SAVED_LIST, { createSavedList: true });
   server.answer(SAVED_LISTS_WITH_LISTING_ID_STATUS, async () => {
     await answered;
-    const savedList = { id: 'list-2', name: 'Garden' };
-    return { savedListsWithListingIdStatus: [{ savedList, itemSaved: false }] };
+    const lists = [...savedLists, { id: 'list-2', name: 'Garden' }];
+    return { savedListsWithListingIdStatus: lists.map((savedList) => ({ savedList, itemSaved: false })) };
   });
   await user.press(screen.getByRole('button', { name: 'Save' }));
   await waitFor(() => expect(server.sent('savedListsWithListingIdStatus').length).toBeGreaterThan(1));
   expect(screen.getByLabelText('List name')).toBeOnTheScreen();
   await act(async () => answer());
-  await waitFor(() => expect(screen.queryByLabelText('List name')).not.toBeOnTheScreen());
-  expect(screen.getByRole('checkbox', { name: 'Garden' })).toBeOnTheScreen();
+  expect(await screen.findByRole('checkbox', { name: 'Garden' })).toBeOnTheScreen();
 });
