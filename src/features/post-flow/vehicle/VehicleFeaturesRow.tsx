@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { useGetVehicleFeaturesQuery } from '@/graphql/generated/autos';
 import { Spinner } from '@/kit/core/Spinner';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
+import { WhenLoaded } from '@/kit/core/WhenLoaded';
 import { LDEmptyState } from '@/kit/native/LDEmptyState';
 import { HardCodedMetaDataAnalyticsNames } from '../details/analyticsNames';
 import { DetailsChoices } from '../details/DetailsChoices';
@@ -37,7 +38,7 @@ export function VehicleFeaturesRow({ variantId }: { variantId: string }) {
 function VehicleFeaturesModal({ variantId, onClose }: { variantId: string; onClose: () => void }) {
   const { formatMessage } = useIntl();
   const { vehicle, updateVehicle } = useVehicleDetails();
-  const { data, loading } = useGetVehicleFeaturesQuery({ variables: { id: variantId } });
+  const { data, error, refetch } = useGetVehicleFeaturesQuery({ variables: { id: variantId } });
   const categories = data?.vehicleFeatures?.optionCategories ?? [];
   const chosen = vehicle.features ?? [];
 
@@ -51,26 +52,37 @@ function VehicleFeaturesModal({ variantId, onClose }: { variantId: string; onClo
     if (isLoaded) begin();
   }, [isLoaded]);
 
-  if (loading) return <Spinner cx={{ padding: 32 }} />;
-  if (!isLoaded) return <LDEmptyState subtitle={formatMessage(messages.noFeatures)} />;
   return (
-    <>
-      {categories.map(({ label, options }) => (
-        <DetailsSection key={label} title={label}>
-          <DetailsChoices
-            multiple
-            choices={(options ?? []).map((option) => ({ id: option.key, text: option.label ?? '' }))}
-            chosen={chosen}
-            analyticsName={HardCodedMetaDataAnalyticsNames.Options}
-            onPress={({ id }, isChosen) => {
-              const others = chosen.filter((key) => key !== id);
-              updateVehicle({ features: isChosen ? [...others, id] : others });
-            }}
-            testID="post-flow.2.vehicle-features"
-          />
-        </DetailsSection>
-      ))}
-      <PostFlowModalDoneButton onClick={onClose} />
-    </>
+    <WhenLoaded
+      data={data && categories}
+      error={error}
+      onRetry={() => refetch().catch(() => undefined)}
+      loadingState={<Spinner cx={{ padding: 32 }} />}
+    >
+      {() =>
+        isLoaded ? (
+          <>
+            {categories.map(({ label, options }) => (
+              <DetailsSection key={label} title={label}>
+                <DetailsChoices
+                  multiple
+                  choices={(options ?? []).map((option) => ({ id: option.key, text: option.label ?? '' }))}
+                  chosen={chosen}
+                  analyticsName={HardCodedMetaDataAnalyticsNames.Options}
+                  onPress={({ id }, isChosen) => {
+                    const others = chosen.filter((key) => key !== id);
+                    updateVehicle({ features: isChosen ? [...others, id] : others });
+                  }}
+                  testID="post-flow.2.vehicle-features"
+                />
+              </DetailsSection>
+            ))}
+            <PostFlowModalDoneButton onClick={onClose} />
+          </>
+        ) : (
+          <LDEmptyState subtitle={formatMessage(messages.noFeatures)} />
+        )
+      }
+    </WhenLoaded>
   );
 }

@@ -13,6 +13,9 @@ import { getYearMakeModel } from './yearMakeModel';
 
 type Trims = NonNullable<NonNullable<GetVehicleTrimsQuery['vehicleStyles']>['trims']>;
 
+/** Variants aren't offered without an answer, nor the features that depend on them: a lost one shall not decide that. */
+const context = { httpOptions: { maxConnectionRetries: 3 } };
+
 /** The variants of the chosen vehicle; without any there is nothing to ask. */
 export function VehicleStylesRow() {
   const { formatMessage } = useIntl();
@@ -22,6 +25,7 @@ export function VehicleStylesRow() {
   const { trimId, trimName } = vehicle;
   const { data, error } = useGetVehicleTrimsQuery({
     variables: getYearMakeModel({ vehicleDetails: vehicle }) ?? { year: '', make: '', model: '' },
+    context,
   });
   const trims = data?.vehicleStyles?.trims ?? [];
 
