@@ -1,10 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GetExternalAdsDocument } from '@/graphql/generated/external-ads';
 import { GetSellingItemDashboardDocument, MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
 import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/selling';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { RateUserRoute } from '@/navigation/routes/people';
@@ -88,6 +89,20 @@ it('marks the listing sold once the seller is sure, and asks for a rating of the
   await act(async () => question.onAffirm?.());
   await waitFor(() => expect(screen.getByText(/^\/rate-user .*"listingId":"7"/)).toBeVisible());
   expect(server.sent('MarkListingSold')[0]?.variables).toEqual({ listingId: 'lamp-7' });
+});
+
+it('asks for no rating over what a seller does by then', async () => {
+  const answer = server.hold('MarkListingSold');
+  await open();
+  await screen.findByText('Still there?');
+  await press('Mark sold');
+  const question = openRoute.mock.lastCall?.[1] as { onAffirm?: () => void };
+  await act(async () => question.onAffirm?.());
+  act(() => navigationRef.goBack());
+  await act(async () => answer({ data: { markListingSold: true } }));
+  expect(await screen.findByText('Marked sold')).toBeOnTheScreen();
+  await routerIsFree();
+  expect(screen.queryByText(/^\/rate-user/)).not.toBeOnTheScreen();
 });
 
 it('thanks a seller with offers of partners, who hear of each answer, until none is left', async () => {

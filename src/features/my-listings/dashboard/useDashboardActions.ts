@@ -14,6 +14,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useHasScreen } from '@/navigation/useHasScreen';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { useAdsPostXProvider } from '../partner-offer/AdsPostXProvider';
@@ -23,6 +24,7 @@ import { dashboardMessages as messages } from './dashboard.messages';
 export function useDashboardActions(listing: MyListing, hasBuyers: boolean) {
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen();
+  const openOnTop = useOpenOnTop();
   const cta = useMyListingsListItemCta();
   const { trackMarkSoldEvent } = useMarkSoldAnalytics();
   const { navigateToRateUser } = useRateUserNavigation();
@@ -51,7 +53,7 @@ export function useDashboardActions(listing: MyListing, hasBuyers: boolean) {
     trackMarkSoldEvent(listing);
     if (!(await cta.handleMarkSold(listing))) return;
     trackClick(Element.MarkSoldDialogue);
-    goOnAfterSale();
+    openOnTop(goOnAfterSale);
     // The offers wait on this page for the seller to come back.
     void fetchAdsPostXAds(
       'ITEM_DASHBOARD',

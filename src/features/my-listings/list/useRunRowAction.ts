@@ -1,6 +1,7 @@
 import { useCongratulationsScreen } from '@/domain/selling/useCongratulationsScreen';
 import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
 import { useMarkSoldConfirmationDialog } from '@/domain/selling/useMarkSoldConfirmationDialog';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import type { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { useAdsPostXProvider } from '../partner-offer/AdsPostXProvider';
@@ -16,16 +17,19 @@ export function useRunRowAction(cta: ReturnType<typeof useMyListingsListItemCta>
   const { navigateToBusinessPortal } = useMyListingsBusinessPortalEntryPoints({});
   const { presentCongratulationsScreen } = useCongratulationsScreen();
   const { fetchAdsPostXAds } = useAdsPostXProvider();
+  const openOnTop = useOpenOnTop();
 
   async function markSold(listing: MyListing) {
     log.logMarkSoldClicked(listing.listingId);
     trackMarkSoldEvent(listing);
     if (!(await cta.handleMarkSold(listing))) return;
-    if (listing.purchasedItemPromos?.hasActiveSubscription && listing.id) {
-      void presentCongratulationsScreen(listing.id);
-    } else {
-      cta.handleRateBuyer(listing);
-    }
+    openOnTop(() => {
+      if (listing.purchasedItemPromos?.hasActiveSubscription && listing.id) {
+        void presentCongratulationsScreen(listing.id);
+      } else {
+        cta.handleRateBuyer(listing);
+      }
+    });
     void fetchAdsPostXAds(
       'MY_LISTINGS',
       listing.locationDetails?.zipcode,
