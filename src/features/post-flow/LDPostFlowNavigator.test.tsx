@@ -3,6 +3,7 @@ import { logEvent } from '@/analytics/logEvent';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
+import { ErrorDialogScreen } from '@/frame/dialogs/ErrorDialogScreen';
 import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
@@ -11,6 +12,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { setPermission } from '@/platform/permissions/permissionService.web';
+import { photoFiles } from '@/platform/photos/photoFiles';
 import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import type { Breadcrumb } from '@/platform/services/errorReporting';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
@@ -57,7 +59,10 @@ async function open(params: object = {}) {
     route: LDNavigableRoute.PostStack,
     params,
     user: { userCapabilities: { canSellAnotherListing: true } },
-    screens: { [LDNavigableRoute.AffirmRejectDialog]: AffirmRejectDialogScreen },
+    screens: {
+      [LDNavigableRoute.AffirmRejectDialog]: AffirmRejectDialogScreen,
+      [LDNavigableRoute.ErrorDialog]: ErrorDialogScreen,
+    },
   });
   await routerIsFree();
 }
@@ -134,6 +139,26 @@ it('says that no more photos fit in', async () => {
   expect(screen.queryByText('You can add up to 12 photos')).not.toBeOnTheScreen();
   await choose(2);
   expect(await screen.findByText('You can add up to 12 photos')).toBeOnTheScreen();
+});
+
+it('keeps the cover, and says so, when the next one can’t be fetched', async () => {
+  await open({ listingId: 'a-5' });
+  await screen.findByDisplayValue('Oak chair');
+  let lose = (_: Error) => {};
+  const fetching = new Promise<never>((_, reject) => {
+    lose = reject;
+  });
+  jest.spyOn(photoFiles, 'copy').mockReturnValueOnce(fetching);
+  await press('Remove cover photo');
+  expect(screen.getByTestId('spinner-message')).toBeOnTheScreen();
+  await act(async () => lose(new TypeError('Network request failed')));
+  expect(await screen.findByText('Sorry, something went wrong')).toBeOnTheScreen();
+  expect(screen.queryByTestId('spinner-message')).not.toBeOnTheScreen();
+  await press('Got it');
+  expect(screen.getByText('2 of 12')).toBeOnTheScreen();
+
+  await press('Remove cover photo');
+  expect(await screen.findByText('1 of 12')).toBeOnTheScreen();
 });
 
 it('asks for a category where the former one can’t be chosen any more', async () => {

@@ -45,7 +45,7 @@ export function CoverPhoto({ baseTestID }: { baseTestID: string }) {
   };
   const remove = () => {
     logClick(Button, CoverPhotoDelete);
-    removePhoto(cover.id).catch(() => undefined);
+    void removePhoto(cover.id);
   };
   return (
     <Box cx={styles.tile}>

@@ -75,7 +75,7 @@ export function ListingSelectedPhotos({ selectedPhotos, baseTestID }: ListingSel
         const choice = choices[chosen];
         if (!choice) return;
         logClick(Button, choice.element, photo.uri, photo.uuid);
-        choice.run(photo).catch(() => undefined);
+        void choice.run(photo);
       },
     );
   };

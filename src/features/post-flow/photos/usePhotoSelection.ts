@@ -3,6 +3,8 @@ import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto, ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useActionSheet } from '@/frame/useActionSheet';
+import { usePresentError } from '@/frame/usePresentError';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { usePhotoDirectory } from '../loading/usePhotoDirectory';
 import { arrangePhotos, listPhotos } from './arrangePhotos';
 import { useWorkingSelection } from './PhotoSelectionProvider';
@@ -18,9 +20,22 @@ export function usePhotoSelection() {
   const actionSheet = useActionSheet();
   const selectedPhotos = listPhotos(draft);
   const directoryPath = usePhotoDirectory();
+  const { startLoading, stopLoading } = useLoadingState();
+  const presentError = usePresentError();
 
   const arrange = async (photos: readonly DraftPhoto[]) =>
     updateDraft(await arrangePhotos(photos, draft, directoryPath));
+
+  /** The next cover of a posted listing is fetched, to cut its square: nothing else may change the photos meanwhile. */
+  const rearrange = async (photos: readonly DraftPhoto[]) => {
+    const [cover] = photos;
+    if (cover?.uuid && cover.id !== draft.coverPhotoOriginal?.id) startLoading();
+    try {
+      await arrange(photos).finally(stopLoading);
+    } catch (error) {
+      presentError({ error });
+    }
+  };
 
   /** Photos of the library are copied: what the picker shows is a preview, and may be deleted there. */
   const doneWithPhotos = async () => {
@@ -61,8 +76,8 @@ export function usePhotoSelection() {
     updatePhoto,
     setSelectedPhotos: (changes: Pick<ListingDraft, 'coverPhotoSquare' | 'coverPhotoOriginal' | 'photos'>) =>
       updateDraft(changes),
-    removePhoto: (id: string) => arrange(selectedPhotos.filter((photo) => photo.id !== id)),
+    removePhoto: (id: string) => rearrange(selectedPhotos.filter((photo) => photo.id !== id)),
     setPhotoAsCoverPhoto: (cover: DraftPhoto) =>
-      arrange([cover, ...selectedPhotos.filter(({ id }) => id !== cover.id)]),
+      rearrange([cover, ...selectedPhotos.filter(({ id }) => id !== cover.id)]),
   };
 }
