@@ -5,6 +5,7 @@ import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseState } from '@/graphql/generated/schema';
+import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
 import { useStorePurchase } from './useStorePurchase';
@@ -51,6 +52,18 @@ it('books what the store was paid for, once for two quick presses', async () => 
   expect(buy).toHaveBeenCalledTimes(1);
   expect(booked()).toEqual([{ orderId: '1', proof: 'proof' }]);
   expect(finish).toHaveBeenCalledWith('proof');
+});
+
+it('keeps people on the screen until they know how a payment has ended', async () => {
+  let pay = (_: { status: 'paid'; proof: string }) => {};
+  buy.mockReturnValueOnce(new Promise((resolve) => (pay = resolve)));
+  await press();
+  const goBack = () => act(async () => navigationRef.goBack());
+  await goBack();
+  await act(async () => pay({ status: 'paid', proof: 'proof' }));
+  expect(await screen.findByText('true')).toBeOnTheScreen();
+  await goBack();
+  expect(screen.queryByText('true')).not.toBeOnTheScreen();
 });
 
 it('tells the payment for another order from this one', async () => {

@@ -5,16 +5,18 @@ import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useHoldScreen } from '@/navigation/useHoldScreen';
 import { platformStore } from '@/platform/services/platformStore';
 import { purchase } from './purchase';
 import { purchaseMessages } from './purchase.messages';
 
-/** Purchases for buttons: one at a time, behind the loading overlay. */
+/** Purchases for buttons: one at a time, behind the loading overlay, and nobody leaves before they know how it ended. */
 export function useStorePurchase() {
   const client = useApolloClient();
   const { formatMessage } = useIntl();
   const { startLoading, stopLoading } = useLoadingState();
   const { showToast } = useProvideToast();
+  const { hold, release } = useHoldScreen();
   const isBuying = useRef(false);
 
   const tell = (title: MessageDescriptor, message: MessageDescriptor) =>
@@ -34,6 +36,7 @@ export function useStorePurchase() {
     }
     isBuying.current = true;
     startLoading(message);
+    hold();
     try {
       const outcome = await purchase(client, input);
       if (outcome === 'bought') return true;
@@ -47,6 +50,7 @@ export function useStorePurchase() {
       stopLoading();
       LDCommonNavs.presentError({ error });
     } finally {
+      release();
       isBuying.current = false;
     }
     return false;
