@@ -1,11 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { searchForEligibleItemInListings } from '@/domain/selling/promotableListings';
-import {
-  MY_OFFERS_SELLING,
-  type SellingListingFragment,
-  useUseInventoryItemPromoMutation,
-} from '@/graphql/generated/listing-dashboard';
+import { MY_OFFERS_SELLING, type SellingListingFragment } from '@/graphql/generated/listing-dashboard';
+import { useMovePlace } from '../useMovePlace';
 
 /** Place that the sold listing held, else a free one. Those of listings still for sale stay with them. */
 function findFreedPlace({ id, itemActions }: SellingListingFragment) {
@@ -19,19 +16,12 @@ function findFreedPlace({ id, itemActions }: SellingListingFragment) {
 /** Moves the promotion of a sold listing on to another one. */
 export function useFreedPlace(soldListing: SellingListingFragment) {
   const client = useApolloClient();
-  const [movePlace] = useUseInventoryItemPromoMutation();
+  const movePlace = useMovePlace();
   const place = findFreedPlace(soldListing);
   const refetch = () => client.query({ query: MY_OFFERS_SELLING, fetchPolicy: 'network-only' });
 
   async function moveTo(listing: SellingListingFragment) {
-    if (!place) return;
-    await movePlace({
-      variables: {
-        promotionId: place.inventoryPromoId,
-        updatedItemId: Number(listing.id),
-        previousItemId: Number(place.currentItemId ?? 0),
-      },
-    });
+    if (place) await movePlace(place, listing.id);
   }
 
   return {

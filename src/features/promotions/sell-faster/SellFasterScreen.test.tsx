@@ -94,6 +94,18 @@ it.each([
   await isOnMyListings();
 });
 
+it('calls no promotion failed whose answer got lost', async () => {
+  server.answer(USE_ITEM_PROMO, () => {
+    if (server.sent('useInventoryItemPromo').length > 1) return { useInventoryItemPromo: true };
+    throw new TypeError('Network request failed');
+  });
+  server.answer(MY_OFFERS_SELLING, { fetchMyOfferSellingData: { listings: [] } });
+  await open([{ inventoryPromoId: 'a' }]);
+  await press('Use Vantaro');
+  await press('Promote');
+  await isOnMyListings();
+});
+
 it('asks which item makes room when all places are taken', async () => {
   server.answer(USE_ITEM_PROMO, { useInventoryItemPromo: true });
   server.answer(MY_OFFERS_SELLING, { fetchMyOfferSellingData: { listings: [] } });

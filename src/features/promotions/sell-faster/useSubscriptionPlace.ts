@@ -7,25 +7,20 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { useActionSheet } from '@/frame/useActionSheet';
 import { usePresentError } from '@/frame/usePresentError';
-import {
-  MY_OFFERS_SELLING,
-  type SellingListingFragment,
-  useUseInventoryItemPromoMutation,
-} from '@/graphql/generated/listing-dashboard';
+import { MY_OFFERS_SELLING, type SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { type SubscriptionPlace, useMovePlace } from '../useMovePlace';
 import { sellFasterMessages as messages } from './sellFaster.messages';
-
-type Place = NonNullable<NonNullable<SellingListingFragment['itemActions']>['inventoryPromos']>[number];
 
 const { Click, Show } = AnalyticsActionType;
 const { Button, Dialogue } = AnalyticsElementType;
 const { Cancel, FiveItemsDialog, Promote, SwapPromoDialog } = PromotionScreenElement;
 
 /** Place for the listing: the only one changes its listing, of several a free one is taken. */
-const findPlace = (places: readonly Place[]) =>
+const findPlace = (places: readonly SubscriptionPlace[]) =>
   places.length === 1 ? places[0] : places.find(({ currentItemId }) => !Number(currentItemId));
 
 interface Options {
@@ -42,11 +37,11 @@ export function useSubscriptionPlace(
   const { startLoading, setSuccessful, stopLoading } = useLoadingState();
   const { navigateToMyListings } = useMyListingsNavigation();
   const { show: showChoices } = useActionSheet();
-  const [movePlace] = useUseInventoryItemPromoMutation();
+  const movePlace = useMovePlace();
   const presentError = usePresentError();
 
   const log = (
-    { currentItemId }: Place,
+    { currentItemId }: SubscriptionPlace,
     elementName: PromotionScreenElement,
     elementType: AnalyticsElementType,
     actionType: AnalyticsActionType,
@@ -61,16 +56,10 @@ export function useSubscriptionPlace(
       newItemId: Number(listing?.id),
     });
 
-  async function move({ inventoryPromoId, currentItemId }: Place) {
+  async function move(place: SubscriptionPlace) {
     startLoading();
     try {
-      await movePlace({
-        variables: {
-          promotionId: inventoryPromoId,
-          updatedItemId: Number(listing?.id),
-          previousItemId: Number(currentItemId ?? 0),
-        },
-      });
+      await movePlace(place, listing?.id);
     } catch (error) {
       stopLoading();
       presentError({ error });
@@ -85,7 +74,7 @@ export function useSubscriptionPlace(
     setSuccessful(undefined, navigateToMyListings);
   }
 
-  function ask(place: Place) {
+  function ask(place: SubscriptionPlace) {
     const listingTitle = listing?.title ?? '';
     const currentListingTitle = place.currentItemTitle;
     log(place, SwapPromoDialog, Dialogue, Show);
