@@ -64,7 +64,7 @@ interface PurchaseProps {
 function FinishedPurchase({ params, purchase, outcome }: PurchaseProps & { outcome: Outcome }) {
   const finish = useFinishPurchase(params);
   const begin = useEffectEvent(() => {
-    finish(purchase, outcome);
+    finish(purchase, outcome).then((leave) => leave());
   });
   useEffect(() => begin(), []);
   return null;

@@ -55,6 +55,20 @@ it('adds an answer to the list, and sends nothing without a label', async () => 
   });
 });
 
+it('shows a new answer also if the list that has it is lost on its way', async () => {
+  await open();
+  await press('Create');
+  await userEvent.type(screen.getByLabelText('Label (required)'), 'Price');
+  await userEvent.type(screen.getByLabelText('Message (required)'), 'It is firm.');
+  const { GetQuickReplies } = server.handlers;
+  server.handlers.GetQuickReplies = () => {
+    Object.assign(server.handlers, { GetQuickReplies });
+    throw new TypeError('Network request failed');
+  };
+  await press('Save');
+  expect(await screen.findByText('It is firm.', undefined, { timeout: 3000 })).toBeVisible();
+});
+
 it('keeps what was typed when the server refuses it, and says why', async () => {
   server.handlers.EditQuickReply = () => refusal('TOO_MANY_QUICK_REPLIES');
   await open();
