@@ -20,12 +20,15 @@ import { quickRepliesMessages as messages, replyMenuMessage } from './quickRepli
 
 const TEST_ID = 'quickRepliesScreen';
 
+/** Also for the question after each change: were its answer lost, a saved reply would seem to be gone. */
+const context = { httpOptions: { maxConnectionRetries: 3 } };
+
 /** The answers that a business has ready for common questions. */
 export function QuickRepliesScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { navigateToCreateQuickReply } = useBusinessAccountNavigation();
-  const { data, error, refetch } = useGetQuickRepliesQuery();
+  const { data, error, refetch } = useGetQuickRepliesQuery({ fetchPolicy: 'cache-and-network', context });
   const [selected, setSelected] = useState<QuickReply>();
   useScreenEvents(BusinessAccountRoute.QuickReplies);
   const replies =
