@@ -121,6 +121,19 @@ it('marks a listing sold after a question, without loading the list again', asyn
   expect(requests()).toHaveLength(1);
 });
 
+it('shows a new listing also if the list that has it is lost on its way', async () => {
+  await open();
+  await row(0);
+  things = createThings(4);
+  const { FetchMyListingsData } = server.handlers;
+  server.handlers.FetchMyListingsData = () => {
+    Object.assign(server.handlers, { FetchMyListingsData });
+    throw new TypeError('Network request failed');
+  };
+  act(() => emitSellingEvent({ newListingPosted: true }));
+  await waitFor(() => expect(titles()).toHaveLength(4), { timeout: 3000 });
+});
+
 it('keeps all but the first action behind an ellipsis for those who try that', async () => {
   forceExperiments({ sell_promote_selling_dashboard_ctas: { isSingleBtnAndEllipsis: true } });
   server.answer(FetchMyListingsDataDocument, {

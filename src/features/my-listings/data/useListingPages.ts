@@ -8,6 +8,9 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 
 const query = FetchMyListingsDataDocument;
 
+/** Also for the question after a post: were its answer lost, sellers would miss what they posted, and post it again. */
+const context = { httpOptions: { maxConnectionRetries: 3 } };
+
 /**
  * The seller's listings, page by page. A choice of filters that was shown before is there at once, while the server is
  * asked again.
@@ -18,6 +21,7 @@ export function useListingPages(filters: SearchParam[]) {
   const variables = { filters };
   const { data, error, networkStatus, refetch } = useFetchMyListingsDataQuery({
     variables,
+    context,
     fetchPolicy: 'cache-and-network',
     // Edits of the cache must not ask the server for the list again.
     nextFetchPolicy: 'cache-first',
