@@ -39,11 +39,15 @@ export function GroupToggle({ groupOption, updateInboxGroupOption }: GroupToggle
       onChange={toggle}
       cx={styles.root}
     >
-      <Text variant="secondaryBody2" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
+      <Text variant="secondaryBody2" maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.label}>
         {label}
       </Text>
     </Switch>
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ root: { gap: spacing(1), marginRight: spacing(0.5) } }));
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexShrink: 1, gap: spacing(1), marginRight: spacing(0.5) },
+  /** Takes two lines on the narrowest phones, where the title would be cut short. */
+  label: { flexShrink: 1 },
+}));

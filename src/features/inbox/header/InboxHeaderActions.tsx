@@ -1,15 +1,20 @@
 import type { PropsWithChildren } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { RefreshButton } from '@/kit/core/list/RefreshButton';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useInboxState } from '../state/InboxStateContext';
 
+/** What the word "Inbox" needs, with the margins at its sides. */
+const TITLE_WIDTH = 90;
+
 /** The right end of an inbox header. The touch areas, not what is drawn in them, reach past the gutter. */
 export function InboxHeaderActions({ children }: PropsWithChildren) {
   const styles = useStyles();
+  const { width } = useWindowDimensions();
   const { isRefreshing, refreshInbox } = useInboxState();
   return (
-    <Box cx={styles.root}>
+    <Box cx={[styles.root, { maxWidth: width - TITLE_WIDTH }]}>
       <RefreshButton isSmall refreshing={isRefreshing} onRefresh={refreshInbox} />
       {children}
     </Box>
