@@ -40,7 +40,7 @@ export const purchaseMessages = defineMessages({
   unknownTitle: {
     id: 'purchase.unknownTitle',
     defaultMessage: 'Your payment isn’t confirmed yet',
-    description: 'Title when the connection was lost during a payment',
+    description: 'Title when the connection was lost during a payment, or the store hasn’t confirmed it yet',
   },
   unknown: {
     id: 'purchase.unknown',

@@ -24,7 +24,11 @@ function Shop() {
   );
 }
 
-const openShop = () => openScreen(Shop, { user: {}, leadsTo: [LDNavigableRoute.ErrorDialog] });
+const openShop = () =>
+  openScreen(Shop, {
+    user: {},
+    leadsTo: [LDNavigableRoute.AffirmRejectDialog, LDNavigableRoute.ErrorDialog],
+  });
 
 async function press() {
   await openShop();

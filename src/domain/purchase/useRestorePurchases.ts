@@ -7,18 +7,16 @@ import {
   FetchPromotionUserContextDocument,
   FetchStandalonePromotionDocument,
 } from '@/graphql/generated/promotions';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
 import { useAuthUserContext } from '../session/AuthUserProvider';
 import { purchaseMessages } from './purchase.messages';
 import { restoreMessages as messages } from './restore.messages';
 import { restorePurchases } from './restorePurchases';
+import { useNotice } from './useNotice';
 
 /** What sells subscriptions, and mustn't go on doing so to those who have them. */
 const OFFERS = [
@@ -34,20 +32,12 @@ export function useRestorePurchases() {
   const { startLoading, stopLoading } = useLoadingState();
   const { showToast } = useProvideToast();
   const { refetch: refetchUser } = useAuthUserContext();
+  const tellNotice = useNotice();
 
   const tell = (title: MessageDescriptor, message: MessageDescriptor) =>
     LDCommonNavs.presentError({
       ldException: { title: formatMessage(title), message: formatMessage(message) },
     });
-
-  const tellNothing = (message: MessageDescriptor) =>
-    LDNavigation.performWhenAvailable(() =>
-      LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
-        title: formatMessage(messages.nothing),
-        body: formatMessage(message),
-        affirmText: formatMessage(commonActions.ok),
-      }),
-    );
 
   function tellFound(found: Awaited<ReturnType<typeof restorePurchases>>) {
     if (!found) return tell(messages.unreachable, messages.tryAgain);
@@ -56,8 +46,8 @@ export function useRestorePurchases() {
       refetchOpen(client, ...OFFERS);
       return showToast({ title: formatMessage(messages.restored, { titles: found.titles.join(' · ') }) });
     }
-    if (found.isAwaited) return showToast({ title: formatMessage(purchaseMessages.pending) });
-    tellNothing(found.isForOtherAccount ? purchaseMessages.owned : messages.nothingFound);
+    if (found.isAwaited) return tellNotice(purchaseMessages.unknownTitle, purchaseMessages.pending);
+    tellNotice(messages.nothing, found.isForOtherAccount ? purchaseMessages.owned : messages.nothingFound);
   }
 
   return useAction(async () => {

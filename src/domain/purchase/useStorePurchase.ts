@@ -2,20 +2,20 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
-import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useHoldScreen } from '@/navigation/useHoldScreen';
 import { platformStore } from '@/platform/services/platformStore';
 import { purchase } from './purchase';
 import { purchaseMessages } from './purchase.messages';
+import { useNotice } from './useNotice';
 
 /** Purchases for buttons: one at a time, behind the loading overlay, and nobody leaves before they know how it ended. */
 export function useStorePurchase() {
   const client = useApolloClient();
   const { formatMessage } = useIntl();
   const { startLoading, stopLoading } = useLoadingState();
-  const { showToast } = useProvideToast();
+  const tellNotice = useNotice();
   const { hold, release } = useHoldScreen();
   const isBuying = useRef(false);
 
@@ -41,7 +41,7 @@ export function useStorePurchase() {
       const outcome = await purchase(client, input);
       if (outcome === 'bought') return true;
       stopLoading();
-      if (outcome === 'pending') showToast({ title: formatMessage(purchaseMessages.pending) });
+      if (outcome === 'pending') tellNotice(purchaseMessages.unknownTitle, purchaseMessages.pending);
       if (outcome === 'failed') tell(purchaseMessages.failedTitle, purchaseMessages.failed);
       if (outcome === 'owned') tell(purchaseMessages.ownedTitle, purchaseMessages.owned);
       if (outcome === 'unknown') tell(purchaseMessages.unknownTitle, purchaseMessages.unknown);

@@ -209,6 +209,38 @@ test('who has paid on another phone meanwhile isn’t asked to pay again', async
   await wait(4000);
 });
 
+test('who can’t hear whether they have paid isn’t told that it failed, and pays once', async () => {
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('60') });
+  server.answer(UpdateShippingTransactionBuyerMakeOfferDocument, () => {
+    server.forget();
+    throw new TypeError('Network request failed');
+  });
+  await open({ offerType: ShippingOfferType.BuyNow });
+  await user.press(button('Pay $69.00'));
+  await wait(500);
+  const explanation = expect.objectContaining({ title: 'Your payment isn’t confirmed yet' });
+  expect(presentError).toHaveBeenCalledWith({ error: expect.objectContaining({ explanation }) });
+
+  server.answer(CreateShippingTransactionDocument, {
+    createShippingTransaction: at('60', { transactionState: TransactionState.SellerAcceptedOffer }),
+  });
+  await user.press(button('Pay $69.00'));
+  await wait(500);
+  expect(screen.getByText('It’s yours')).toBeOnTheScreen();
+  expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
+  await wait(4000);
+});
+
+test('who comes back to what they have bought already reads so, and is led out of the checkout', async () => {
+  server.answer(CreateShippingTransactionDocument, {
+    createShippingTransaction: at('60', { transactionState: TransactionState.SellerAcceptedOffer }),
+  });
+  await open({ offerType: ShippingOfferType.BuyNow });
+  expect(screen.getByText('It’s yours')).toBeOnTheScreen();
+  await wait(4000);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+});
+
 test.each([
   ['who closes their wallet buys nothing, and hears nothing', new WalletClosedError(), 0],
   ['who can’t pay with their wallet buys nothing, and hears of it', new Error('No connection'), 1],

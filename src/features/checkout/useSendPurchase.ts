@@ -1,6 +1,9 @@
 import { useIntl } from 'react-intl';
+import { isConnectionError } from '@/data/errors/ErrorType';
+import { ExplainedError } from '@/data/errors/ExplainedError';
 import { sendOrAsk } from '@/data/sendOrAsk';
 import { EWalletType } from '@/domain/payments/eWalletType';
+import { purchaseMessages } from '@/domain/purchase/purchase.messages';
 import { useAction } from '@/frame/useAction';
 import { useConfirmOrderMutation } from '@/graphql/generated/orders';
 import { useUpdateShippingTransactionBuyerMakeOfferMutation } from '@/graphql/generated/shipping-transaction';
@@ -42,7 +45,7 @@ export function useSendPurchase(
   const { formatMessage } = useIntl();
   const { startLoading, stopLoading } = useLoadingState();
   const finish = useFinishPurchase(params);
-  const send = useSend(askForPurchase);
+  const send = useSend(askForPurchase, params.offerType === ShippingOfferType.Default);
   const refreshItem = useRefreshItem();
   const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
   const { hold, release } = useHoldScreen();
@@ -100,7 +103,8 @@ export function useSendPurchase(
   });
 }
 
-function useSend(askForPurchase: Server['askForPurchase']) {
+function useSend(askForPurchase: Server['askForPurchase'], isOffer: boolean) {
+  const { formatMessage } = useIntl();
   const [makeOffer] = useUpdateShippingTransactionBuyerMakeOfferMutation();
   const [confirmOrder] = useConfirmOrderMutation();
 
@@ -113,9 +117,20 @@ function useSend(askForPurchase: Server['askForPurchase']) {
     return outcomeOf({ transaction: data.updateShippingTransactionBuyerMakeOffer }) ?? 'offered';
   }
 
-  return (purchase: Purchase, nonce?: string) =>
-    sendOrAsk(
-      () => sendOnce(purchase, nonce),
-      async () => outcomeOf(await askForPurchase(purchase)),
-    );
+  return async (purchase: Purchase, nonce?: string) => {
+    let isKnown = false;
+    const findOutcome = async () => {
+      const found = outcomeOf(await askForPurchase(purchase));
+      isKnown = true;
+      return found;
+    };
+    try {
+      return await sendOrAsk(() => sendOnce(purchase, nonce), findOutcome);
+    } catch (error) {
+      if (isOffer || isKnown || !isConnectionError(error)) throw error;
+      // Told only that the connection is lost, people take it that nothing was bought.
+      const [title, message] = [purchaseMessages.unknownTitle, purchaseMessages.unknown];
+      throw new ExplainedError({ title: formatMessage(title), message: formatMessage(message) });
+    }
+  };
 }

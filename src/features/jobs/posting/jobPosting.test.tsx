@@ -156,6 +156,7 @@ it('posts a job whose payment is approved later, without a second one', async ()
   await user.press(await screen.findByRole('checkbox'));
   await press('Confirm purchase');
   expect(await screen.findByText(/Your payment is pending/)).toBeOnTheScreen();
+  await press('OK');
   expect(server.sent('StartPurchase')[0]?.variables.input).toEqual({
     sku: 'job_post',
     postId: Object(sentPost()).jobId,
@@ -163,6 +164,7 @@ it('posts a job whose payment is approved later, without a second one', async ()
 
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', state: PurchaseState.Pending } });
   await press('Confirm purchase');
+  await press('OK');
   expect(server.sent('PurchaseJobPost')).toEqual([]);
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', state: PurchaseState.Paid } });
   await press('Confirm purchase');
