@@ -5,7 +5,7 @@ import { type Frame, measureOnScreen } from '../hooks/measureOnScreen';
 import type { Highlight } from './FeatureHighlightOverlay';
 import { useFeatureHighlight } from './FeatureHighlightScreenProvider';
 
-export interface FeatureHighlightElementProps extends Omit<Highlight, 'measurement'> {
+export interface FeatureHighlightElementProps extends Omit<Highlight, 'element' | 'measurement'> {
   /** The highlight shows once this becomes true, and goes when it becomes false again. */
   ready: boolean;
   children: ReactNode;
@@ -15,13 +15,16 @@ export interface FeatureHighlightElementProps extends Omit<Highlight, 'measureme
 export function FeatureHighlightElement({ ready, children, ...look }: FeatureHighlightElementProps) {
   const anchor = useRef<ViewInstance>(null);
   const { showFeatureHighlight, closeFeatureHighlight } = useFeatureHighlight();
-  const show = useEffectEvent((measurement: Frame) => showFeatureHighlight({ ...look, measurement }));
+  const show = useEffectEvent((element: ViewInstance, measurement: Frame) =>
+    showFeatureHighlight({ ...look, element, measurement }),
+  );
   const close = useEffectEvent(closeFeatureHighlight);
 
   useEffect(() => {
     if (!ready) return undefined;
     let isWanted = true;
-    if (anchor.current) measureOnScreen(anchor.current, (frame) => isWanted && show(frame));
+    const element = anchor.current;
+    if (element) measureOnScreen(element, (frame) => isWanted && show(element, frame));
     return () => {
       isWanted = false;
       close();

@@ -1,19 +1,22 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
+import type { ViewInstance } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { useMakeWay } from '@/navigation/useMakeWay';
 import { Box } from '../Box';
 import { commonActions } from '../dialog/commonActions.messages';
 import { extractStringFromChildren } from '../extractString';
+import { type Frame, measureOnScreen } from '../hooks/measureOnScreen';
 import { Overlay } from '../Overlay';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';
 import { FeatureHighlightInfoBox } from './FeatureHighlightInfoBox';
-import type { InfoBoxPlace, InfoBoxProps } from './getInfoBoxPositioning';
+import type { InfoBoxProps } from './getInfoBoxPositioning';
 
 export interface Highlight {
-  /** The highlighted element's frame in the window. */
-  measurement: InfoBoxPlace['measurement'];
+  element: ViewInstance;
+  /** The element's frame in the window as the highlight opens. */
+  measurement: Frame;
   infoBoxProps: InfoBoxProps;
   animatedBorderProps?: { borderRadius: number; borderWidth: number };
   /** Distance between the element and the border. */
@@ -22,10 +25,13 @@ export interface Highlight {
 }
 
 const PULSES = 6;
+/** How often the highlight looks whether its element has moved. */
+const LOOK_MS = 200;
 
 /** Darkens all but one element and tells about it; a press anywhere closes it. */
 export function FeatureHighlightOverlay({
-  measurement,
+  element,
+  measurement: firstMeasurement,
   infoBoxProps,
   animatedBorderProps: { borderRadius, borderWidth } = { borderRadius: 24, borderWidth: 4 },
   highlightPadding = 0,
@@ -36,6 +42,7 @@ export function FeatureHighlightOverlay({
   const { formatMessage } = useIntl();
   const { transitions } = useTheme();
   useMakeWay(onClose);
+  const measurement = useFollowedFrame(element, firstMeasurement);
   const pulse = useSharedValue(1);
   useEffect(() => {
     pulse.set(withRepeat(withTiming(0.3, { duration: 3 * transitions.duration.short }), PULSES, true));
@@ -68,6 +75,17 @@ export function FeatureHighlightOverlay({
       )}
     </Overlay>
   );
+}
+
+/** Where the element stands. Nothing tells when it moves, as the offline banner above the app comes or goes. */
+function useFollowedFrame(element: ViewInstance, first: Frame) {
+  const [frame, setFrame] = useState(first);
+  useEffect(() => {
+    const follow = (now: Frame) => setFrame((last) => (last.x === now.x && last.y === now.y ? last : now));
+    const timer = setInterval(() => measureOnScreen(element, follow), LOOK_MS);
+    return () => clearInterval(timer);
+  }, [element]);
+  return frame;
 }
 
 const useStyles = makeStyles(({ palette }) => ({
