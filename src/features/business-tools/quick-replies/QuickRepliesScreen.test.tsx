@@ -82,15 +82,30 @@ it('keeps what was typed when the server refuses it, and says why', async () => 
   expect(screen.getByDisplayValue('Until noon.', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
-it('deletes an answer after a question', async () => {
-  await open();
+const deleteHours = async () => {
   await press('Edit or delete "Hours"');
   await press('Delete');
   expect(await screen.findByText('Delete Quick Reply?')).toBeOnTheScreen();
   expect(server.sent('DeleteQuickReply')).toHaveLength(0);
   const confirm = screen.getAllByRole('button', { name: 'Delete' }).at(-1);
   if (confirm) await userEvent.press(confirm);
+};
+
+it('deletes an answer after a question', async () => {
+  await open();
+  await deleteHours();
   await waitFor(() => expect(screen.queryByText('From nine to six.')).not.toBeOnTheScreen());
+});
+
+it('calls deleted what is gone, although the connection was lost on the way back', async () => {
+  server.handlers.DeleteQuickReply = () => {
+    replies = [];
+    throw new TypeError('Network request failed');
+  };
+  await open();
+  await deleteHours();
+  expect(await screen.findByText('Success')).toBeOnTheScreen();
+  expect(screen.queryByText('From nine to six.')).not.toBeOnTheScreen();
 });
 
 it('doesn’t pass for empty when it couldn’t be loaded, and can be asked for again', async () => {
