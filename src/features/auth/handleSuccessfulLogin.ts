@@ -1,10 +1,9 @@
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { OriginPayload } from './originPayload';
 
 /**
  * Leads back to what the sign-in was asked for, and closes it unless it has been closed already. The router drops it
- * while another move runs; see `leaveSignedIn`.
+ * while another move runs; see `useLeaveSignedIn`.
  */
 export function handleSuccessfulLogin(
   originPayload?: OriginPayload,
@@ -26,20 +25,3 @@ export function handleSuccessfulLogin(
   if (isClosed) goOn();
   else LDNavigation.popRootNavigator(goOn);
 }
-
-/** Resolves when the sign-in has closed. `hasLeft` is for whoever may have closed it along with a screen above. */
-export const leaveSignedIn = (
-  originPayload?: OriginPayload,
-  onSuccess?: () => void,
-  hasLeft: () => boolean = () => false,
-) =>
-  new Promise<void>((resolve) => {
-    LDNavigation.performWhenAvailable(() => {
-      try {
-        handleSuccessfulLogin(originPayload, onSuccess, hasLeft());
-      } catch {
-        LDNavigation.navigateToRoute(LDNavigableRoute.Account);
-      }
-      resolve();
-    });
-  });

@@ -149,6 +149,26 @@ test('a double tap logs in once, and who leaves meanwhile stays signed out', asy
   expect(navigationRef.getCurrentRoute()?.name).toBe(AuthLanding);
 });
 
+test('a late log-in closes nothing but itself, once people are back from what they opened meanwhile', async () => {
+  const answer = server.hold('LoginWithEmail');
+  const onSuccessfulAuth = jest.fn();
+  await act(() => LDNavigation.navigateToRoute(AuthLanding, { onSuccessfulAuth }));
+  await wait();
+  await toLogin();
+  await logIn();
+  act(() => navigationRef.navigate('Offer', { item: 'lamp' }));
+  await wait();
+  answer({ data: { loginWithEmail: session } });
+  await wait();
+  expect(selectHasAuthTokens(store.getState())).toBe(true);
+  expect(screen.getByText('Offer for lamp')).toBeOnTheScreen();
+  expect(onSuccessfulAuth).not.toHaveBeenCalled();
+  act(() => navigationRef.goBack());
+  await wait();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  expect(onSuccessfulAuth).toHaveBeenCalledTimes(1);
+});
+
 test('other failures are told in a dialog, and nothing typed is lost', async () => {
   const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
   server.handlers.LoginWithEmail = () => refusal('ACCOUNT_DELETED');

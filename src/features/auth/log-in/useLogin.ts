@@ -7,8 +7,7 @@ import { usePresentError } from '@/frame/usePresentError';
 import { useLoginWithEmailMutation } from '@/graphql/generated/sign-in';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { formMessages as messages } from '../auth.messages';
-import { leaveSignedIn } from '../handleSuccessfulLogin';
-import { useAuthFlow } from '../useAuthFlow';
+import { useLeaveSignedIn } from '../useLeaveSignedIn';
 import { useBeginSession } from './useBeginSession';
 import { useSecondStep } from './useSecondStep';
 
@@ -24,7 +23,7 @@ const { trackLoginUiEventClick, trackLoginUiEventShow } = LdAnalyticsAuthShared;
 /** Logs in and leads on from there. Answers what to say under the fields. */
 export function useLogin() {
   const { formatMessage } = useIntl();
-  const { originPayload, onSuccessfulAuth } = useAuthFlow();
+  const leaveSignedIn = useLeaveSignedIn();
   const [loginWithEmail] = useLoginWithEmailMutation({ fetchPolicy: 'no-cache' });
   const beginSession = useBeginSession();
   const { enterCode, enterOlderCode, confirmEmail } = useSecondStep();
@@ -61,7 +60,7 @@ export function useLogin() {
       const message = formatMessage(messages.wrongCredentials);
       return { email: message, password: message };
     }
-    await leaveSignedIn(originPayload, onSuccessfulAuth);
+    await leaveSignedIn();
     return undefined;
   };
 }

@@ -8,8 +8,7 @@ import { useAuth } from '@/domain/session/useAuth';
 import { usePresentError } from '@/frame/usePresentError';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useHasLeft } from '@/navigation/useHasLeft';
-import { leaveSignedIn } from '../handleSuccessfulLogin';
-import { useAuthFlow } from '../useAuthFlow';
+import { useLeaveSignedIn } from '../useLeaveSignedIn';
 import type { MultiFactorAuthParams, SentCode } from './MultiFactorAuth';
 
 const trackLogin = (succeeded: boolean) =>
@@ -26,7 +25,7 @@ export function useMultiFactorLogin(
   refuse: (code: string, message?: string) => void,
 ) {
   const { handleSuccessfulAuth } = useAuth();
-  const { originPayload, onSuccessfulAuth } = useAuthFlow();
+  const leaveSignedIn = useLeaveSignedIn();
   const hasLeft = useHasLeft();
   const presentError = usePresentError();
 
@@ -49,7 +48,7 @@ export function useMultiFactorLogin(
     }
     LdAnalyticsAuth.trackLoginWithEmail();
     trackLogin(true);
-    await leaveSignedIn(originPayload, onSuccessfulAuth);
+    await leaveSignedIn();
   });
 
   return { verify, isVerifying };

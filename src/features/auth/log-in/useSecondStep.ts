@@ -17,9 +17,9 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { randomUUID } from '@/platform/device/random';
 import type { ConfirmCurrentEmailParams } from '../confirm-email/useConfirmationEmail';
-import { leaveSignedIn } from '../handleSuccessfulLogin';
 import type { InlineChallengeParams } from '../inline-challenge/InlineChallengeCoordinatorProvider';
 import { useAuthFlow } from '../useAuthFlow';
+import { useLeaveSignedIn } from '../useLeaveSignedIn';
 import type { MultiFactorAuthParams } from './MultiFactorAuth';
 import { useBeginSession } from './useBeginSession';
 import type { Credentials } from './useLogin';
@@ -33,6 +33,7 @@ type MfaOptions = Extract<LoginAnswer, { challengeId: unknown }>;
  */
 export function useSecondStep() {
   const { originPayload, onSuccessfulAuth } = useAuthFlow();
+  const leaveSignedIn = useLeaveSignedIn();
   const beginSession = useBeginSession();
   const hasLeft = useHasLeft();
   const [loginWithEmail] = useLoginWithEmailMutation({ fetchPolicy: 'no-cache' });
@@ -59,7 +60,7 @@ export function useSecondStep() {
           const { data } = await loginWithEmail({ variables });
           if (isOpen(LDNavigableRoute.InlineChallengeStack)) await beginSession(data.loginWithEmail);
         },
-        onOTPFlowCompleted: () => leaveSignedIn(originPayload, onSuccessfulAuth, hasLeft),
+        onOTPFlowCompleted: () => void leaveSignedIn(),
       };
       open(LDNavigableRoute.InlineChallengeStack, params);
     },

@@ -12,8 +12,7 @@ import {
 } from '@/graphql/generated/sign-in';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { formMessages as messages } from '../auth.messages';
-import { leaveSignedIn } from '../handleSuccessfulLogin';
-import { useAuthFlow } from '../useAuthFlow';
+import { useLeaveSignedIn } from '../useLeaveSignedIn';
 
 export type NewAccount = SignUpWithEmailMutationVariables;
 
@@ -21,7 +20,7 @@ export type NewAccount = SignUpWithEmailMutationVariables;
 export function useSignUp() {
   const { formatMessage } = useIntl();
   const { handleSuccessfulAuth } = useAuth();
-  const { originPayload, onSuccessfulAuth } = useAuthFlow();
+  const leaveSignedIn = useLeaveSignedIn();
   const [signUpWithEmail] = useSignUpWithEmailMutation({ fetchPolicy: 'no-cache' });
   const hasLeft = useHasLeft();
   const presentError = usePresentError();
@@ -41,7 +40,7 @@ export function useSignUp() {
     }
     LdAnalyticsAuth.trackSignUpWithEmail();
     LdAnalyticsAuthShared.trackUserRegistered(AuthChannel.Email);
-    await leaveSignedIn(originPayload, onSuccessfulAuth);
+    await leaveSignedIn();
     return undefined;
   };
 }
