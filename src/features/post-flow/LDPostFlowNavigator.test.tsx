@@ -104,15 +104,25 @@ it.each([
   expect(await screen.findByDisplayValue('Brass lamp')).toBeOnTheScreen();
 });
 
+const lastView = () =>
+  jest
+    .mocked(logEvent)
+    .mock.calls.findLast(([name, params]) => /flow_ui/.test(name) && params?.action_type === 'Show');
+
 it('opens a listing for changes above a post that is being written', async () => {
   await open();
+  const session = { flow_session_id: lastView()?.[1]?.flow_session_id };
   fireEvent.changeText(await screen.findByLabelText('Title'), 'Brass lamp');
   await routerIsFree();
   act(() => LDCommonNavs.editListing({ listingId: 'a-5', id: '5' }));
   expect(await screen.findByDisplayValue('Oak chair')).toBeOnTheScreen();
   await routerIsFree();
+  expect(lastView()).toEqual(['editflow_ui_event', expect.not.objectContaining(session)]);
   act(() => LDNavigation.popRootNavigator());
   expect(await screen.findByDisplayValue('Brass lamp')).toBeOnTheScreen();
+  // Its steps are counted as those of the new post again.
+  await routerIsFree();
+  expect(lastView()).toEqual(['postflow_ui_event', expect.objectContaining(session)]);
 });
 
 it('loads the listing for changes again when it failed to load', async () => {

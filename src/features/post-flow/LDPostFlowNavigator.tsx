@@ -4,6 +4,7 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import { FullScreenModalOptions, firstScreenOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useBeforeFocus } from '@/navigation/useBeforeFocus';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { PostFlowShippingFTUE } from './delivery/PostFlowShippingFTUE';
 import { PostFlowCoordinator } from './flow/PostFlowCoordinator';
@@ -48,7 +49,10 @@ export function LDPostFlowNavigator() {
   const params = useRouteParams<PostFlowParams>();
   const { listingId, itemId, editAtStep, toggleShippingOn } = params;
   const kind = readKind(params);
-  LDPostFlowAnalyticsController.setIsEditing(kind === 'edit');
+  const reportKind = () => LDPostFlowAnalyticsController.setIsEditing(kind === 'edit');
+  reportKind();
+  // Another listing may have been changed above this one.
+  useBeforeFocus(reportKind);
   return (
     <PostFlowCoordinator {...{ kind, listingId, itemId, editAtStep, toggleShippingOn }}>
       <Stack.Navigator initialRouteName={LDNavigableRoute.PostFlowStepsStack}>{screens}</Stack.Navigator>

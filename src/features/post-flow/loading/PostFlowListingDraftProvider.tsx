@@ -4,6 +4,7 @@ import { buildDefaultListingDraft } from '@/domain/selling/draft/buildDefaultLis
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { LDListingDraftContext } from '@/domain/selling/draft/ListingDraftContext';
 import { AutoCategorizationAction } from '@/graphql/generated/schema';
+import { useBeforeFocus } from '@/navigation/useBeforeFocus';
 
 /** Holds what the seller enters, as long as the flow is open. */
 export function PostFlowListingDraftProvider({ children }: PropsWithChildren) {
@@ -15,6 +16,11 @@ export function PostFlowListingDraftProvider({ children }: PropsWithChildren) {
   LDPostFlowAnalyticsController.setPostFlowSessionId(postSessionId);
   useEffect(() => LDPostFlowAnalyticsController.setCategoryId(categoryId), [categoryId]);
   useEffect(() => LDPostFlowAnalyticsController.setCategorizationEnforced(isEnforced), [isEnforced]);
+  useBeforeFocus(() => {
+    LDPostFlowAnalyticsController.setPostFlowSessionId(postSessionId);
+    LDPostFlowAnalyticsController.setCategoryId(categoryId);
+    LDPostFlowAnalyticsController.setCategorizationEnforced(isEnforced);
+  });
 
   const updateDraft = (changes: Partial<ListingDraft>) => setDraft((latest) => ({ ...latest, ...changes }));
 
