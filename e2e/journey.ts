@@ -34,10 +34,10 @@ export async function closeHints(page: Page) {
   await page.addLocatorHandler(hint, () => hint.click({ timeout: 1000 }).catch(() => undefined));
 }
 
-/** For 500 ms the app takes a second press for the end of a double one; a busy machine notices later that they are over. */
-const DOUBLE_PRESS_MS = 600;
+/** The app takes a press for the end of a double tap for 500 ms. A busy machine notices later that they are over. */
+const READING_MS = 600;
 
-/** Lets every press of a page wait for as long as people need at least to find the next button. */
+/** Lets presses that follow each other wait, as people do, until what they press has stood there long enough to be read. */
 function pressLikePeople(page: Page) {
   const lastPress = new WeakMap<Page, number>();
   const locator: Locator & { isPatient?: boolean } = Object.getPrototypeOf(page.locator('html'));
@@ -47,8 +47,9 @@ function pressLikePeople(page: Page) {
     const pressAtOnce = locator[press];
     locator[press] = async function (this: Locator, options) {
       const owner = this.page();
-      const rest = (lastPress.get(owner) ?? 0) + DOUBLE_PRESS_MS - Date.now();
-      if (rest > 0) await owner.waitForTimeout(rest);
+      const isNext = Date.now() - (lastPress.get(owner) ?? 0) < 5 * READING_MS;
+      await this.waitFor({ timeout: options?.timeout });
+      if (isNext) await owner.waitForTimeout(READING_MS);
       await pressAtOnce.call(this, options);
       lastPress.set(owner, Date.now());
     };

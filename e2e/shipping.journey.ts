@@ -55,9 +55,6 @@ test('who signs in to buy comes back to the item, and reads that it is theirs', 
   await expect(button(page, 'Pay $26.00')).toBeVisible();
   await page.goBack();
   await button(page, 'Buy now').tap();
-  await expect(button(page, 'Pay $26.00')).toBeVisible();
-  // Nobody shall pay by a double tap: the button wants to be read first.
-  await page.waitForTimeout(600);
   await button(page, 'Pay $26.00').tap();
   await expect(page.getByTestId('spinner-message')).toHaveText('It’s yours');
   await expect(button(page, 'Pay $26.00')).toHaveCount(0);
