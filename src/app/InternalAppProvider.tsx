@@ -11,6 +11,7 @@ import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvi
 import { ToastProvider } from '@/kit/core/toast/ToastProvider';
 import { ImageProvider } from '@/kit/native/ImageProvider';
 import { StatusModalProvider } from '@/kit/native/status/StatusModalProvider';
+import { linking } from '@/platform/other-apps/linking';
 import { GestureRoot } from '@/platform/screen/GestureRoot';
 import { Advertising } from './Advertising';
 import type { InitialProps } from './App';
@@ -36,8 +37,11 @@ const SafeArea = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
 );
 
+/** An iPhone's launch link may lead to the very page that has failed: it isn't opened a second time. */
 const AppErrorBoundary = ({ children }: PropsWithChildren) => (
-  <ErrorBoundary variant="Provider">{children}</ErrorBoundary>
+  <ErrorBoundary variant="Provider" onReset={() => linking.noteReopening(undefined)}>
+    {children}
+  </ErrorBoundary>
 );
 
 /** Toasts leave the tab bar in sight. */

@@ -4,7 +4,7 @@ import { OS } from '../device/os';
 import { permissionService } from '../permissions/permissionService';
 
 /**
- * The link that has opened the newest window, once there was an earlier one. An iPhone can close the window of an app in the
+ * The link that the app was last drawn anew for, once it was. An iPhone can close the window of an app in the
  * background and draw the running app anew later, but goes on telling the link that started it.
  */
 let reopening: { link: string | null } | undefined;
@@ -19,7 +19,7 @@ export const linking = {
   /** The address that started the app, or null. */
   getInitialUrl: async (): Promise<string | null> =>
     reopening ? reopening.link : ((await Linking.getInitialURL()) ?? null),
-  /** Says that the running app gets another window, and by which link. Android tells the newest link by itself. */
+  /** Says that the running app is drawn anew, and by which link. Android tells the newest link by itself. */
   noteReopening: (link: unknown): void => {
     if (OS === 'ios') reopening = { link: typeof link === 'string' ? link : null };
   },
