@@ -25,6 +25,7 @@ const services = {
         './native/withKeptClasses',
         ['com.appsflyer.**', 'com.android.installreferrer.**', 'kotlin.jvm.internal.**'],
       ],
+      ['./native/withBuildConfig', 'react-native-appsflyer'],
     ],
   },
   branch: {
@@ -33,6 +34,7 @@ const services = {
     plugins: [
       ['@config-plugins/react-native-branch', { apiKey: env.BRANCH_KEY }],
       './native/withBranchSettings',
+      ['./native/withBuildConfig', 'react-native-branch'],
     ],
   },
   braze: {

@@ -1,6 +1,7 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { services } from './services';
 import { type Projects, prebuild, removeProjects } from './testing/prebuild';
 
 const keyFiles = mkdtempSync(join(tmpdir(), 'lindora-keys-'));
@@ -230,6 +231,26 @@ test('Android packages ask only repositories that there are', () => {
   const left = script.replace(new RegExp(unwanted), '');
   expect(left).toContain('com.facebook.react:react-native');
   expect(left).not.toMatch(/jcenter|mvn\.instabug\.com/);
+});
+
+test('Android packages that name values for their code are allowed to', () => {
+  const root = withKeys.read('android/build.gradle');
+  const packages = Object.values(services).flatMap((service) =>
+    'packages' in service ? service.packages : [],
+  );
+  const scripts = packages.flatMap((name) => {
+    const file = join(__dirname, '../node_modules', name, 'android/build.gradle');
+    return existsSync(file) ? [{ name, script: readFileSync(file, 'utf8') }] : [];
+  });
+  const forbidden = scripts.filter(
+    ({ script }) =>
+      /buildConfigField/.test(script) &&
+      !/buildConfig\s*=?\s*true|plugin: .com\.facebook\.react/.test(script),
+  );
+  expect(forbidden.length).toBeGreaterThan(0);
+  for (const { name } of forbidden) {
+    expect(root).toMatch(new RegExp(`project\\(':${name}'\\).*?buildFeatures\\.buildConfig = true`, 's'));
+  }
 });
 
 test('what AppsFlyer finds by its name keeps it in Android’s release builds, which shorten all others', () => {
