@@ -255,6 +255,32 @@ describe('saving changes', () => {
     expect(saved()[0]).toMatchObject({ postSessionId: id });
   });
 
+  it('sends what was changed here, and leaves the rest as another phone has made it', async () => {
+    await open({ listingId: 'a-5', editAtStep: 2 });
+    fireEvent.changeText(await screen.findByLabelText('Price'), '$45');
+    await pause();
+    await press('Next');
+    await pause();
+    const renamed = { ...chair, title: 'Oak armchair', isFirmOnPrice: true };
+    server.answer(GET_LISTING_FOR_EDIT, { listing: { ...renamed, price: '60' } });
+    server.answer(CreateUpdateListingMutationDocument, () => refusal(500));
+    await press('Save');
+    await waitFor(() => expect(saved()).toHaveLength(1));
+    expect(saved()[0]).toMatchObject({ title: 'Oak armchair', isFirmPrice: true, price: '45' });
+
+    // It has been saved, although nobody was told: the former price is a change by now.
+    server.answer(GET_LISTING_FOR_EDIT, { listing: { ...renamed, price: '45' } });
+    await press('Got it');
+    await press('Back');
+    fireEvent.changeText(await screen.findByLabelText('Price'), '$40');
+    await pause();
+    await press('Next');
+    await pause();
+    await press('Save');
+    await waitFor(() => expect(saved()).toHaveLength(2));
+    expect(saved()[1]).toMatchObject({ title: 'Oak armchair', price: '40' });
+  });
+
   it('ends when its seller cancels while photos are on their way', async () => {
     let arrive = () => {};
     upload.mockReturnValue(

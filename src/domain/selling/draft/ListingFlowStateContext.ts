@@ -20,6 +20,8 @@ export interface ListingFlowState {
   autoCategory?: Categorization;
   /** The category before editing. */
   preEditCategoryId?: string;
+  /** The draft before editing. */
+  preEditDraft?: ListingDraft;
   /** Package size: the title of the chosen parcel's picture, for reports. */
   packageSize?: string;
   shippability?: DraftShippability;

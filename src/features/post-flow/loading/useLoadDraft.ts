@@ -91,8 +91,11 @@ export function useLoadDraft({ listingId, itemId, editAtStep }: ListingSource) {
       // A stored draft that can't be read isn't worth an error: the seller begins anew.
       const draft = kind === 'new' ? await readStoredDraft().catch(() => undefined) : await readListing();
       // The session goes on: its first events have been reported already.
-      updateDraft({ ...buildDefaultListingDraft(), postSessionId, ...draft });
-      if (kind === 'edit') updateFlowState({ preEditCategoryId: draft?.categoryId });
+      const complete = { ...buildDefaultListingDraft(), postSessionId, ...draft };
+      updateDraft(complete);
+      if (kind === 'edit') {
+        updateFlowState({ preEditCategoryId: draft?.categoryId, preEditDraft: complete });
+      }
       setState({ isLoadingItemToEdit: false });
       if (kind === 'edit' && !hasLeft()) openAtStep(editAtStep);
     } catch (error) {

@@ -22,7 +22,7 @@ import { postFlowMessages } from '../flow/postFlow.messages';
 import { useAnalyticsStep } from '../flow/useAnalyticsStep';
 import { forgetPostedDraft } from '../loading/storedDraft';
 import { reportFailed, reportPosted } from './reportPosting';
-import { toListingInput } from './toListingInput';
+import { useKeepOtherChanges } from './useKeepOtherChanges';
 import { type DraftPhotos, usePhotoUploader } from './usePhotoUploader';
 
 const askToRetry = (retry: () => void) =>
@@ -42,6 +42,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
   const { uploadPhotos } = usePhotoUploader();
   const { run: waitForPhotos, cancel: stopWaiting } = useLatestCall(uploadPhotos);
   const { createOrUpdateListing } = useItemPost();
+  const keepOtherChanges = useKeepOtherChanges();
   const { selectedPurchaseOption, payForPost, reevaluatePurchasePost } = usePurchasePost();
   const { trackConfirmAndPostClicked, trackPurchaseComplete } = usePurchasePostAnalytics({
     postFlowStep: useAnalyticsStep(),
@@ -71,7 +72,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
     // A listing that was sent can't be called back: nobody may leave and think that nothing has changed.
     const save = () => {
       startLoading(translate(flowState.kind === 'edit' ? postFlowMessages.saving : postFlowMessages.posting));
-      return createOrUpdateListing(toListingInput(complete)).finally(stopLoading);
+      return keepOtherChanges(complete).then(createOrUpdateListing).finally(stopLoading);
     };
     try {
       const posted = await payForPost(save, trackPurchaseComplete);
