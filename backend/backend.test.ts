@@ -93,7 +93,9 @@ describe('who may ask', () => {
     };
     const buyer = createContext({ ...parts, caller: world.people.named('buyer') });
     expect(buyer.requireOneOf(105, 101).id).toBe(101);
-    expect(() => buyer.requireOneOf(105)).toThrow(expect.objectContaining({ extensions: { code: 403 } }));
+    expect(() => buyer.requireOneOf(105)).toThrow(
+      expect.objectContaining({ extensions: expect.objectContaining({ code: 403 }) }),
+    );
     const nobody = createContext({ ...parts, caller: undefined });
     expect(() => nobody.requireOneOf(101)).toThrow(
       expect.objectContaining({ extensions: { code: 'UNAUTHENTICATED' } }),

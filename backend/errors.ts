@@ -55,9 +55,11 @@ export const invalidInput = (message: string) =>
 
 /** The app compares these codes as numbers. */
 export const forbidden = (message = "You can't see or change this.") =>
-  new Refusal(message, 403, { code: 403 });
-export const notFound = (message = "This doesn't exist.") => new Refusal(message, 404, { code: 404 });
-export const gone = (message = 'This is no longer available.') => new Refusal(message, 410, { code: 410 });
+  refusal({ code: 403, title: "That isn't possible", message, status: 403 });
+export const notFound = (message = "This doesn't exist.") =>
+  refusal({ code: 404, title: 'No longer there', message, status: 404 });
+export const gone = (message = 'This is no longer available.') =>
+  refusal({ code: 410, title: 'No longer there', message, status: 410 });
 export const blocked = (message = 'Your access has been blocked.') =>
   new Refusal(message, 403, { code: 1020 });
 

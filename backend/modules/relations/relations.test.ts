@@ -59,7 +59,10 @@ it('parts two people until the block is lifted', async () => {
   expect(await relationTo('buyer', 'seller')).toMatchObject({ blocked: true });
   expect(await relationTo('seller', 'buyer')).toMatchObject({ following: false, blocked: false });
   const follow = () => backend.ask(FOLLOW_USER, seller, { as: 'buyer' });
-  expect((await follow()).errors).toMatchObject([{ extensions: { code: 403 } }]);
+  const error = { description: "You can't follow this person." };
+  expect((await follow()).errors).toMatchObject([
+    { extensions: { code: 403, exception: { originalError: { error } } } },
+  ]);
 
   await backend.ask(UnblockUserDocument, buyer, { as: 'seller' });
   expect((await follow()).errors).toBeUndefined();

@@ -41,7 +41,9 @@ it('keeps what is saved in its owner’s lists only', async () => {
       .map(({ savedList }) => savedList?.name);
   };
   const { errors } = await backend.ask(ADD_LISTING_TO_SAVED_LIST, variables, { as: 'buyer' });
-  expect(errors).toMatchObject([{ extensions: { code: 404 } }]);
+  // The words stand where the app's dialogs read them.
+  const error = { title: 'No longer there', description: 'This list no longer exists.' };
+  expect(errors).toMatchObject([{ extensions: { code: 404, exception: { originalError: { error } } } }]);
   expect(await isSavedIn()).toEqual([]);
   await backend.ask(ADD_LISTING_TO_SAVED_LIST, variables, { as });
   expect(await isSavedIn()).toEqual(['Kitchen']);
