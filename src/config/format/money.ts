@@ -38,7 +38,8 @@ const trims: Record<MoneyTrimType, (decimal: string) => string> = {
 
 /** The text and the number of an amount; nothing when the value holds none. */
 export function formatMoneyWithRaw(amount: Amount, trim = MoneyTrimType.NoDoubleZeros) {
-  const text = String(amount ?? '');
+  // Cents may be typed without a zero before them.
+  const text = String(amount ?? '').replace(/^[.,]$/, '0.');
   if (!/\d/.test(text)) return undefined;
   // "007" and ".5" as people write them.
   const amountText = unformatNumber(text)

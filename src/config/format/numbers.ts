@@ -35,8 +35,17 @@ export const prettyNumberFormatter = (
 export const formatWithCommas = (digits: number | string) =>
   String(digits).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
+/**
+ * Commas that stand for the point: many phones have no key for another one. In "$1,23" a digit of "$1,234" has just been
+ * deleted.
+ */
+const decimalComma = /,$|(?<=^[^$]*),(?=\d{1,2}$)/;
+
 /** The plain number of a formatted text: digits and one point. */
 export function unformatNumber(text: string): string {
-  const [whole = '', ...decimals] = text.replace(/[^\d.]/g, '').split('.');
+  const [whole = '', ...decimals] = text
+    .replace(decimalComma, '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
   return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;
 }

@@ -1,5 +1,6 @@
 import { useFormikContext } from 'formik';
 import { useIntl } from 'react-intl';
+import { unformatNumber } from '@/config/format/numbers';
 import { WageType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { FormField } from '@/kit/core/form/FormField';
@@ -12,12 +13,6 @@ import { type JobPost, JobPostKeys } from '../JobPost';
 import { useJobFormFields } from './JobFormFieldsContext';
 import { formLabels, optionMessages } from './overview.messages';
 import { useJobFormOptions } from './useJobFormOptions';
-
-/** Digits and one point: what an amount is made of. */
-const keepAmount = (text: string) => {
-  const [whole = '', ...decimals] = text.replace(/[^\d.]/g, '').split('.');
-  return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;
-};
 
 /** One amount or two, and what they are for. Pay can be left out: the chosen kind pressed again is none. */
 export function PayFields() {
@@ -60,7 +55,7 @@ export function PayFields() {
               name={JobPostKeys.WageMinAmount}
               label={formatMessage(isRange ? formLabels.payMin : formLabels.payAmount)}
               variant="small"
-              format={keepAmount}
+              format={unformatNumber}
               InputProps={{ inputRef: assignRef(JobPostKeys.WageMinAmount), placeholder: '$' }}
               cx={styles.amount}
             />
@@ -69,7 +64,7 @@ export function PayFields() {
                 name={JobPostKeys.WageMaxAmount}
                 label={formatMessage(formLabels.payMax)}
                 variant="small"
-                format={keepAmount}
+                format={unformatNumber}
                 InputProps={{ inputRef: assignRef(JobPostKeys.WageMaxAmount), placeholder: '$' }}
                 cx={styles.amount}
               />
