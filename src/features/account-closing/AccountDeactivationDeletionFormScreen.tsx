@@ -25,7 +25,7 @@ export function AccountDeactivationDeletionFormScreen() {
   const { reason, setMoreNotes, userInfo } = useAccountDeactivationDeletionProvider();
   useScreenEvents(ROUTE);
 
-  function goOn({ note }: { note: string }) {
+  async function goOn({ note }: { note: string }) {
     setMoreNotes(note);
     navigation.navigate(AccountSettingsRoute.AccountDeactivationDeletion);
   }

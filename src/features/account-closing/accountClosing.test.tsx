@@ -52,6 +52,9 @@ async function stays(request: string) {
 
 test('deletes an account once, however often the log-out fails', async () => {
   await openWith('Other', 'Moving abroad');
+  await routerIsFree();
+  act(() => navigationRef.goBack());
+  await press('Next');
   await press(/^Delete account/, 'radio');
   await press('Next');
 
