@@ -8,7 +8,7 @@ import { canPromote } from './offers';
 import { placesOf, promotionOf } from './promotions';
 
 /** Repeated purchases of the same days within this time mean a lost answer, or a second phone. */
-const REPEATED_WITHIN = { minutes: 10 };
+const REPEATED_WITHIN = { minutes: 1 };
 
 const findOwn = ({ listingId }: Order, buyer: Person, world: World): Listing | undefined => {
   const listing = listings(world).find(listingId ?? '');

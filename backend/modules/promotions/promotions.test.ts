@@ -42,7 +42,7 @@ it('shows a listing first and marked for as long as its seller has paid', async 
   expect(await firstTiles()).not.toContainEqual(['AD_1P', listingId]);
   await buy({ promoType: 'seller_ad_1d', listingId }, 'buyer');
   expect(await firstTiles()).toContainEqual(['AD_1P', listingId]);
-  backend.clock.advance({ minutes: 11 });
+  backend.clock.advance({ minutes: 2 });
   await buy({ promoType: 'seller_ad_1d', listingId }, 'buyer');
 
   backend.clock.advance({ hours: 47 });
