@@ -4,6 +4,7 @@ import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { CompletePurchaseDocument, RestorePurchasesDocument } from '@/graphql/generated/purchases';
 import { PurchaseState } from '@/graphql/generated/schema';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
 import { useRestorePurchases } from './useRestorePurchases';
@@ -55,6 +56,15 @@ it.each([
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(screen.queryByText(/Nothing to restore/)).not.toBeOnTheScreen();
   expect(screen.queryByText('Loading')).not.toBeOnTheScreen();
+});
+
+it('says nothing to those who close the store’s question', async () => {
+  held.mockResolvedValue(null);
+  const presentError = jest.spyOn(LDCommonNavs, 'presentError');
+  await pressTwice();
+  expect(screen.queryByText('Loading')).not.toBeOnTheScreen();
+  expect(presentError).not.toHaveBeenCalled();
+  expect(server.sent('RestorePurchases')).toEqual([]);
 });
 
 it('says that a payment waits for its approval', async () => {

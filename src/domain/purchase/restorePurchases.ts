@@ -7,7 +7,8 @@ import { handInPurchases } from './purchase';
 async function askStore(client: ApolloClient) {
   try {
     const { isAwaited } = await handInPurchases(client);
-    return { isAwaited, proofs: [...(await platformStore.held())] };
+    const proofs = await platformStore.held();
+    return proofs ? { isAwaited, proofs: [...proofs] } : 'cancelled';
   } catch (error) {
     LdAnalyticsDebug.logError(error, 'Asking the store for earlier purchases');
     return undefined;
@@ -16,11 +17,11 @@ async function askStore(client: ApolloClient) {
 
 /**
  * Restored purchases: hands in all that the store holds for this phone's owner, and tells what the signed-in account has
- * of it. The server decides whose it is. Undefined if the store can't be asked.
+ * of it. The server decides whose it is. Undefined if the store can't be asked, "cancelled" if they closed its question.
  */
 export async function restorePurchases(client: ApolloClient) {
   const held = await askStore(client);
-  if (!held) return undefined;
+  if (!held || held === 'cancelled') return held;
   const { data } = await client.mutate({
     mutation: RestorePurchasesDocument,
     variables: { proofs: held.proofs },

@@ -40,6 +40,7 @@ export function useRestorePurchases() {
     });
 
   function tellFound(found: Awaited<ReturnType<typeof restorePurchases>>) {
+    if (found === 'cancelled') return;
     if (!found) return tell(messages.unreachable, messages.tryAgain);
     if (found.titles.length > 0) {
       refetchUser(AccountRefreshSource.PREMIUM_LANDING);

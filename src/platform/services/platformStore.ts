@@ -34,9 +34,9 @@ export interface PlatformStore {
   finish(proof: string): Promise<void>;
   /**
    * Proofs of all that the phone's account of the store holds, also from other phones and finished long ago. The store
-   * may ask people to sign in, so it is only for those who have asked.
+   * may ask people to sign in, so it is only for those who have asked. Null if they closed its question.
    */
-  held(): Promise<readonly string[]>;
+  held(): Promise<readonly string[] | null>;
   /** Opens the store's own list of subscriptions, the only place where people change and end them. */
   manageSubscriptions(): Promise<void>;
 }

@@ -149,6 +149,14 @@ test('hands out all that is held to those who ask for it, once the store has loo
 });
 
 test.each([
+  ['as for a purchase', refused('user-cancelled')],
+  ['by Apple’s text only', Object.assign(new Error('Request Canceled'), { code: 'ERR_UNEXPECTED' })],
+])('tells that somebody closed the store’s question: %s', async (_name, error) => {
+  store.restorePurchases.mockRejectedValueOnce(error);
+  expect(await opened.held()).toBeNull();
+});
+
+test.each([
   ['in-app', true],
   ['subs', false],
 ])('finishes what was sold as %s so that it can be bought again: %s', async (type, isConsumable) => {

@@ -69,6 +69,10 @@ function listenForRefusal() {
 
 const codeOf = (error: unknown): unknown => Object(error).code;
 
+/** Where an iPhone only looks for purchases, the package names no reason but Apple's own text. */
+const isCancelled = (error: unknown) =>
+  codeOf(error) === ErrorCode.UserCancelled || /request cancell?ed/i.test(String(Object(error).message));
+
 /** Android wants to hear which price is meant. Whoever can't have the special one sees the usual one in the sheet. */
 function findOfferToken(offers: readonly SubscriptionOffer[], offerId?: string | null) {
   const usual = offers.find(({ id, basePlanIdAndroid }) => id === basePlanIdAndroid);
@@ -137,7 +141,12 @@ export const phoneStore: PlatformStore = {
 
   async held() {
     await connect();
-    await restorePurchases();
+    try {
+      await restorePurchases();
+    } catch (error) {
+      if (isCancelled(error)) return null;
+      throw error;
+    }
     return (await getAvailablePurchases()).flatMap((purchase) => {
       const { status, proof } = read(purchase);
       return status === 'paid' && proof ? [proof] : [];
