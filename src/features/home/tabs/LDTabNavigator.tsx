@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabNavigatorProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { BottomTabProvider } from '@/frame/bottom-tab/BottomTabProvider';
 import { tabBarPlace } from '@/frame/bottom-tab/tabBarPlace';
@@ -17,6 +17,16 @@ import { useBottomTabNavigationOptions } from './useBottomTabNavigationOptions';
 const Tab = createBottomTabNavigator();
 
 const NoopScreen = () => null;
+
+/** Links open the app in other tabs as well. Home lies below them all the same, and only from there Back closes the app. */
+const endAtHome: BottomTabNavigatorProps['UNSTABLE_router'] = (original) => ({
+  getStateForAction(state, action, options) {
+    const next = original.getStateForAction(state, action, options);
+    const [home] = state.routes;
+    if (next || action.type !== 'GO_BACK' || !state.index || !home) return next;
+    return { ...state, index: 0, history: [{ type: 'route', key: home.key }] };
+  },
+});
 
 /** Tabs have no way back, also not while their code comes. */
 const loading = <Spinner cx={{ flex: 1 }} />;
@@ -37,6 +47,7 @@ export function LDTabNavigator({ HomeScreen, loadInboxScreen, loadMyListingsScre
           id="TabBarNavigator"
           tabBar={(props) => <LDTabBarWidget {...props} />}
           backBehavior="history"
+          UNSTABLE_router={endAtHome}
           screenOptions={{ ...tabBarPlace, headerShown: false }}
           screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
         >

@@ -13,6 +13,7 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { CoreRoute } from '@/navigation/routes/core';
+import { NotificationsRoute } from '@/navigation/routes/messages';
 import { store } from '@/state/store';
 import { LDTabNavigator } from './LDTabNavigator';
 
@@ -83,6 +84,15 @@ test('the back key leads through the tabs that were shown', async () => {
   expect(tab('Inbox')).toBeSelected();
   await goBack();
   expect(tab('Home')).toBeSelected();
+});
+
+test('the back key leads Home from a tab that a link has opened, and then out of the app', async () => {
+  await act(async () => navigationRef.resetRoot({ routes: [{ name: NotificationsRoute.Inbox }] }));
+  expect(tab('Inbox')).toBeSelected();
+  expect(navigationRef.canGoBack()).toBe(true);
+  await goBack();
+  expect(tab('Home')).toBeSelected();
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 test.each([
