@@ -17,4 +17,10 @@ export const markSoldMessages = defineMessages({
     defaultMessage: 'Mark sold',
     description: 'Button that marks one of the seller’s own listings as sold',
   },
+  justSold: {
+    id: 'myListings.archive.justSold',
+    defaultMessage: 'This was just sold',
+    description:
+      'Shown in place of "Archived" to sellers whose item was bought a moment before they archived it',
+  },
 });

@@ -3,6 +3,7 @@ import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { ArchiveChatsDocument } from '@/graphql/generated/inbox';
 import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
+import { MY_OFFERS_LISTING_DASHBOARD_DATA } from '@/graphql/generated/listing-dashboard';
 import { GetUpdateListingScreenDataDocument, MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
 import { CoreRoute } from '@/navigation/routes/core';
@@ -69,8 +70,19 @@ it.each([
     toast: 'Listing archived',
     leadsTo: /"status":"archived"/,
   },
-])('takes "$answer", closes, and puts its notification away', async (given) => {
+  {
+    answer: 'No, archive it',
+    state: ListingState.Sold,
+    operation: 'ArchiveListing',
+    accepted: { archiveListing: true },
+    toast: 'This was just sold',
+    leadsTo: /"status":"archived"/,
+  },
+])('takes "$answer", closes with "$toast", and puts its notification away', async (given) => {
   await open();
+  server.answer(MY_OFFERS_LISTING_DASHBOARD_DATA, {
+    listingDashboardData: { listing: { id: '7', listingId, state: given.state ?? ListingState.Unlisted } },
+  });
   server.handlers[given.operation] = () => ({ data: given.accepted });
   await press(given.answer);
   expect(await screen.findByText(given.toast)).toBeVisible();

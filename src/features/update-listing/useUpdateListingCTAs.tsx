@@ -2,9 +2,11 @@ import { useIntl } from 'react-intl';
 import { useRateUserNavigation } from '@/domain/inbox/useRateUserNavigation';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { removeListingFromCache, updateListingInCache } from '@/domain/selling/listingCache';
+import { markSoldMessages } from '@/domain/selling/markSold.messages';
 import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
 import { useMarkSoldConfirmationDialog } from '@/domain/selling/useMarkSoldConfirmationDialog';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
+import { useWasJustSold } from '@/domain/selling/useWasJustSold';
 import { useAction } from '@/frame/useAction';
 import {
   type GetUpdateListingScreenDataQuery,
@@ -44,6 +46,7 @@ export function useUpdateListingCTAs({ listingId, listing, discussionCount }: Up
   const { navigateToRateUser } = useRateUserNavigation();
   const { showUpdatedToast, showArchivedToast } = useUpdateListingToasts(listingId);
   const closeScreen = useCloseScreen();
+  const wasJustSold = useWasJustSold();
 
   function finish(onClosed?: () => void) {
     // A question that stays in the inbox does no harm.
@@ -62,7 +65,7 @@ export function useUpdateListingCTAs({ listingId, listing, discussionCount }: Up
     await archive({ variables: { listingId }, update: removeListingFromCache([listingId]) });
     analytics.trackArchiveSuccess();
     finish();
-    showArchivedToast();
+    showArchivedToast(await wasJustSold({ listingId, state: listing.state }));
   });
 
   const sold = useAction(async () => {
@@ -113,7 +116,9 @@ function useUpdateListingToasts(listingId: string) {
       show(formatMessage(messages.updated), () =>
         navigateToItemDetail({ originScreenName: MyListingsRoute.UpdateListing, listingId }),
       ),
-    showArchivedToast: () =>
-      show(formatMessage(messages.archived), () => navigateToMyListings({ status: 'archived' })),
+    showArchivedToast: (wasJustSold: boolean) =>
+      show(formatMessage(wasJustSold ? markSoldMessages.justSold : messages.archived), () =>
+        navigateToMyListings({ status: 'archived' }),
+      ),
   };
 }

@@ -5,6 +5,8 @@ import {
   removeListingPopdownFromCache,
   updateListingInCache,
 } from '@/domain/selling/listingCache';
+import { markSoldMessages } from '@/domain/selling/markSold.messages';
+import { useWasJustSold } from '@/domain/selling/useWasJustSold';
 import { usePresentError } from '@/frame/usePresentError';
 import {
   useArchiveListingMutation,
@@ -33,6 +35,7 @@ export function useListingChanges() {
   const { closeDialog } = useDialog();
   const presentError = usePresentError();
   const { refetchAllFeeds } = useRefetchAllFeeds();
+  const wasJustSold = useWasJustSold();
   const [archive] = useArchiveListingMutation();
   const [unarchive] = useUnarchiveListingMutation();
   const [bulkArchive] = useBulkArchiveListingMutation();
@@ -41,11 +44,16 @@ export function useListingChanges() {
   const [dismissPopdown] = useDismissShippingPopdownMutation();
 
   /** Rejects when the action does. */
-  async function run(doing: MessageDescriptor, done: MessageDescriptor, action: () => Promise<unknown>) {
+  async function run(
+    doing: MessageDescriptor,
+    done: MessageDescriptor,
+    action: () => Promise<unknown>,
+    findOtherEnd?: () => Promise<MessageDescriptor | undefined>,
+  ) {
     const status = openStatus(formatMessage(doing));
     try {
       await action();
-      status.setStatusModalSuccess(formatMessage(done));
+      status.setStatusModalSuccess(formatMessage((await findOtherEnd?.()) ?? done));
     } catch (error) {
       logError(error, 'My listings');
       status.resetStatusModal();
@@ -81,9 +89,12 @@ export function useListingChanges() {
   }
 
   return {
-    handleArchive: ({ listingId }: MyListing) =>
-      runAndTell(messages.archiving, messages.archived, () =>
-        archive({ variables: { listingId }, update: removeListingFromCache([listingId]) }),
+    handleArchive: ({ listingId, state }: MyListing) =>
+      runAndTell(
+        messages.archiving,
+        messages.archived,
+        () => archive({ variables: { listingId }, update: removeListingFromCache([listingId]) }),
+        async () => ((await wasJustSold({ listingId, state })) ? markSoldMessages.justSold : undefined),
       ),
 
     handleUnarchive: ({ listingId }: MyListing) =>
