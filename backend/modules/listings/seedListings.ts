@@ -63,7 +63,7 @@ export function seedListings(world: World): Listing[] {
       pictures: photograph(seed.photos, seed.title),
       place,
       shippingPrice: seed.ships,
-      parcel: seed.buyNow && { isHazardous: false, isQrCodeRequested: false, buyItNow: true },
+      parcel: seed.ships === undefined ? undefined : describeParcel(seed.ships, seed.buyNow),
       state: seed.sold === undefined ? (seed.state ?? 'LISTED') : 'SOLD',
       posted,
       edited: seed.edited === undefined ? posted : ago(seed.edited),
@@ -71,6 +71,14 @@ export function seedListings(world: World): Listing[] {
     };
   });
 }
+
+/** Sizes go by what the way costs. */
+const describeParcel = (price: number, buyItNow = false) => ({
+  id: price < 8 ? 'small' : price < 14 ? 'medium' : 'large',
+  isHazardous: false,
+  isQrCodeRequested: false,
+  buyItNow,
+});
 
 /** "walnut-mantel-clock-1001": addresses of the app say what they lead to. */
 export function createListingId(title: string, id: number) {

@@ -159,6 +159,23 @@ test('asks for the fee once a free post moves to where one is due, and publishes
   expect(listings(backend.world).of(id)).toContainEqual(expect.objectContaining({ title: 'Silver ring' }));
 });
 
+test('leaves the price of the way alone as long as the parcel is the same', async () => {
+  const { id } = backend.world.people.named('buyer2');
+  const given = listings(backend.world)
+    .of(id)
+    .find(({ shippingPrice }) => shippingPrice);
+  const { listingId = '', shippingPrice } = given ?? {};
+  const { data } = await backend.ask(GET_LISTING_FOR_EDIT, { listingId }, { as: 'buyer2' });
+  const [coverImageFullSize] = await uploadPhotos(1, 'buyer2');
+  const shippingParcelId = data?.listing?.fulfillmentDetails?.shippingParcelId;
+  const edit = { ...lamp, listingId, coverImageFullSize, shippingParcelId };
+  await save(edit, 'buyer2');
+  const priceOfWay = () => listings(backend.world).find(listingId)?.shippingPrice;
+  expect(priceOfWay()).toBe(shippingPrice);
+  await save({ ...edit, shippingParcelId: 'ground' }, 'buyer2');
+  expect(priceOfWay()).toBe(20);
+});
+
 test('takes neither other people’s photos nor what may not be sold', async () => {
   const [stolen] = await uploadPhotos(1, 'seller');
   const [own] = await uploadPhotos(1, 'buyer');
@@ -166,6 +183,7 @@ test('takes neither other people’s photos nor what may not be sold', async () 
     { ...lamp, coverImageFullSize: stolen },
     { ...lamp, coverImageFullSize: own, title: 'Box of fireworks' },
     { ...lamp, coverImageFullSize: own, price: '-1' },
+    { ...lamp, coverImageFullSize: own, price: ' ' },
     lamp,
   ];
   for (const input of refused) {

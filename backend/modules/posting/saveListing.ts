@@ -85,7 +85,7 @@ export function publishPaidPost(postSessionId: string | null | undefined, seller
 function readContent(input: ListingInputV2, current: Listing | undefined, context: SellerContext) {
   const title = input.title?.trim() ?? '';
   const description = input.description?.trim() ?? '';
-  const price = Number(input.price ?? Number.NaN);
+  const price = Number(input.price?.trim() || Number.NaN);
   const category = findCategory(input.categoryId ?? '');
   if (!title || title.length > LONGEST_TITLE || description.length > LONGEST_TEXT) {
     throw refuse('Check the title', 'The title is missing, or a text is too long.');
@@ -113,7 +113,7 @@ function readContent(input: ListingInputV2, current: Listing | undefined, contex
     vehicle: isVehicle ? readVehicle(attributes, current?.vehicle) : undefined,
     place: readPlace(input, current),
     ...readPictures(input, current, context),
-    ...readShipping(input, category.id),
+    ...readShipping(input, category.id, current),
   };
 }
 
@@ -174,13 +174,14 @@ function readPictures(input: ListingInputV2, current: Listing | undefined, conte
   };
 }
 
-function readShipping(input: ListingInputV2, categoryId: string) {
+function readShipping(input: ListingInputV2, categoryId: string, current?: Listing) {
   const { allowShipping, allowBuyNow } = canShip(categoryId);
   if (!input.shippingEnabled || !allowShipping) return { shippingPrice: undefined, parcel: undefined };
+  const id = input.shippingParcelId ?? undefined;
   return {
-    shippingPrice: priceOfParcel(input.shippingParcelId),
+    shippingPrice: (id === current?.parcel?.id ? current?.shippingPrice : undefined) ?? priceOfParcel(id),
     parcel: {
-      id: input.shippingParcelId ?? undefined,
+      id,
       isHazardous: input.isHazardousMaterial ?? false,
       isQrCodeRequested: input.isQrCodeRequested ?? false,
       buyItNow: allowBuyNow && (input.buyItNowEnabled ?? false),
