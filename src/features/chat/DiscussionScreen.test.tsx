@@ -128,8 +128,8 @@ async function open(params: object = { discussionId: '7' }) {
 const field = () => screen.getByLabelText('Message...');
 const bubbles = (text: string) => screen.queryAllByText(text).length;
 
-const hear = (name: string) =>
-  act(async () => realtimeStream.publish({ name, data: JSON.stringify({ message_thread_id: '7' }) }));
+const hear = (name: string, threadId: string | number = '7') =>
+  act(async () => realtimeStream.publish({ name, data: JSON.stringify({ message_thread_id: threadId }) }));
 
 const pressSend = () =>
   act(async () => {
@@ -154,7 +154,8 @@ test('a message shows at once and once, is delivered, then seen, and the answer 
   await waitFor(() => expect(screen.getByText('Seen')).toBeOnTheScreen());
 
   conversation.say(SELLER_ID, 'It is');
-  await hear(ChatAblyMessageName.NewMessage);
+  // Ids come as numbers, too.
+  await hear(ChatAblyMessageName.NewMessage, 7);
   await waitFor(() => expect(bubbles('It is')).toBe(1));
   const reported = server.sent('UpdateReadDate').map(({ variables }) => variables.input);
   expect(reported.at(-1)).toMatchObject({ discussionId: '7', userId: String(SELLER_ID) });
@@ -641,6 +642,17 @@ test.each([
   conversation.say(SELLER_ID, 'Hello');
   close();
   await open();
+  expect(screen.getByText('You can no longer write in this conversation.')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Message...')).toBeNull();
+});
+
+test('a conversation with a closed account can’t be begun, and says so', async () => {
+  server.handlers.GetChatDiscussion = () => {
+    const { chatDiscussion } = conversation.answer().data;
+    const otherUserProfile = { ...chatDiscussion.otherUserProfile, notActive: true };
+    return { data: { chatDiscussion: { ...chatDiscussion, listing: null, seller: null, otherUserProfile } } };
+  };
+  await open({ otherUserId: String(SELLER_ID) });
   expect(screen.getByText('You can no longer write in this conversation.')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Message...')).toBeNull();
 });

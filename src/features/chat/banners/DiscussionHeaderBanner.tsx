@@ -16,7 +16,8 @@ const TEST_ID = 'DiscussionHeaderBanner';
 /** Stands between the other person and the messages: what to know of them, or what to do about the item. */
 export function DiscussionHeaderBanner() {
   const styles = useStyles();
-  const { discussion, listing, seller, userId, autosVerifiedCheckoutTransaction } = useDiscussionData();
+  const { discussion, listing, seller, userId, isAllowedInteraction, autosVerifiedCheckoutTransaction } =
+    useDiscussionData();
   const { autosVerifiedCheckoutEnabled } = useAutosVerifiedCheckoutEnabled({
     isAutosPost: listing?.isAutosPost ?? false,
     isSellerAutosDealer: seller?.isAutosDealer ?? false,
@@ -27,9 +28,9 @@ export function DiscussionHeaderBanner() {
 
   const isSeller = sameId(userId, seller?.id);
   const shipping = discussion.shippingSummary?.shippingContext;
-  const isBuyerServed = !isSeller && shipping?.canShipToBuyer === true;
+  const isBuyerServed = isAllowedInteraction && !isSeller && shipping?.canShipToBuyer === true;
   const isSellerAwaited = isSeller && Boolean(shipping?.shippingDeadline);
-  const isGone = Boolean(listing?.isSold || listing?.isRemoved);
+  const isGone = !isAllowedInteraction || Boolean(listing?.isSold);
   // Checkouts that have begun can be finished; for a car that is gone none begins.
   const hasCheckout = autosVerifiedCheckoutEnabled && (Boolean(autosVerifiedCheckoutTransaction) || !isGone);
   const hasTags = !hasCheckout && Boolean(discussion.visualTags?.length);

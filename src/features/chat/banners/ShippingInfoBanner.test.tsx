@@ -19,17 +19,21 @@ const findItem = (title: string) =>
     .all()
     .find((one) => one.title === title);
 
-test('nobody sells to the seller', async () => {
+test.each([
+  ['nobody sells to the seller', 'seller', 'active'],
+  ['a seller who has closed the account sells nothing', 'buyer2', 'deleted'],
+] as const)('%s', async (_, reader, state) => {
   const input = { listingId: findItem('Red enamel teapot')?.listingId, text: 'Is it heavy?' };
   const { data } = await backend.ask(PostFirstMessageDocument, { input }, { as: 'buyer2' });
-  signIn('seller');
+  backend.world.people.named('seller').state = state;
+  signIn(reader);
   await openScreen(DiscussionScreen, {
     route: MessagesRoute.Discussion,
     params: { discussionId: data?.postFirstMessage?.discussionId ?? '' },
   });
   await wait(1000);
   expect(screen.getByText('Is it heavy?')).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Buy Now' })).not.toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Make offer|Buy Now/ })).not.toBeOnTheScreen();
 });
 
 test.each([

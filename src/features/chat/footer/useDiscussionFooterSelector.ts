@@ -5,7 +5,7 @@ import { useDiscussionData } from '../discussion/DiscussionDataContext';
 /** What stands below the conversation: the field to write in, or the question whether to accept it. */
 export function useDiscussionFooterSelector() {
   const data = useDiscussionData();
-  const { loading, error, discussion, otherUserProfile, discussionRequest, userId } = data;
+  const { loading, error, discussion, listing, otherUserProfile, discussionRequest, userId } = data;
   const isSettled = !loading && error === undefined;
   const isPending = discussionRequest?.status === DiscussionRequestStatus.Pending;
   const isAsked = isPending && sameId(discussionRequest.recipientId, userId);
@@ -15,6 +15,7 @@ export function useDiscussionFooterSelector() {
   return {
     shouldShowFooter: isSettled && mayWrite,
     shouldShowDiscussionRequestFooter: isSettled && isAsked,
-    isClosed: isSettled && discussion !== null && !mayWrite && !isAsked,
+    // The first message about an item has a form of its own.
+    isClosed: isSettled && (discussion !== null || !listing) && !mayWrite && !isAsked,
   };
 }
