@@ -1,6 +1,7 @@
 import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
 import { GetRateTransactionDocument, RateTransactionDocument } from '@/graphql/generated/ratings';
 import { TestBackend } from '../../testing/testBackend';
+import { discussions } from '../chat/discussions';
 import { listings } from '../listings/listings';
 
 const backend = new TestBackend();
@@ -57,6 +58,18 @@ it('lets seller and buyer rate each other once, and shows it on their profiles',
   expect(person('seller').compliments).toMatchObject({ Friendly: friendly + 1 });
   expect(person('seller').compliments).not.toHaveProperty('Rich');
   expect(await look('member', listingId)).toMatchObject({ alreadyRated: true });
+});
+
+it('asks more of a buyer whom nobody has named than a question', async () => {
+  const listingId = sell(SKILLET)?.listingId ?? '';
+  const seller = person('seller');
+  const chats = discussions(backend.world);
+  const chat = chats.prepare(person('buyer').id, seller.id, listingId);
+  chats.post(chat, person('buyer').id, { text: 'Hi' });
+  expect((await look('buyer', listingId)).code).toBe(403);
+  expect(await rate('buyer', listingId, 'seller', 1)).toBe(403);
+  chats.post(chat, seller.id, { text: 'It’s yours. Come by at six.' });
+  expect(await rate('buyer', listingId, 'seller', 5)).toBeUndefined();
 });
 
 it('belongs to the two sides of a sale', async () => {

@@ -31,12 +31,23 @@ class Ratings {
 
 export const ratings = worldState(() => new Ratings(), 'ratings');
 
+const knownBuyer = (listing: Listing, world: World) =>
+  buyerByParcel(listing.listingId, world) ?? ratings(world).buyerOf(listing);
+
 /** Possible buyers: everybody who has talked with the seller about it, until the seller names one. */
 export function possibleBuyers(listing: Listing, world: World): number[] {
-  const buyer = buyerByParcel(listing.listingId, world) ?? ratings(world).buyerOf(listing);
+  const buyer = knownBuyer(listing, world);
   if (buyer !== undefined) return buyer === null ? [] : [buyer];
   return discussions(world)
     .of(listing.sellerId)
     .filter(({ listingId }) => listingId === listing.listingId)
     .map((discussion) => discussion.buyer.userId);
+}
+
+/** Until the buyer is known, a question alone makes nobody one: the seller has to have answered it. */
+export function mayRateSeller(raterId: number, listing: Listing, world: World): boolean {
+  const buyer = knownBuyer(listing, world);
+  if (buyer !== undefined) return buyer === raterId;
+  const discussion = discussions(world).between(raterId, listing.sellerId, listing.listingId);
+  return discussion?.messages.some(({ senderId }) => senderId === listing.sellerId) ?? false;
 }

@@ -8,7 +8,7 @@ import type { Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { buyerByParcel } from '../orders/buyerByParcel';
 import { merchantOrders } from '../orders/merchantOrders';
-import { possibleBuyers, ratings } from './ratings';
+import { mayRateSeller, possibleBuyers, ratings } from './ratings';
 import { isPraise, listStarAttributes } from './starAttributes';
 
 /** Buyer and seller rate each other once per sale. */
@@ -49,7 +49,7 @@ function findSale(id: string, { world, requireUser }: RequestContext) {
   if (!listing) throw notFound("This item doesn't exist.");
   const buyers = possibleBuyers(listing, world);
   const hasRated = ratings(world).has(caller.id, listing);
-  if (caller.id !== listing.sellerId && !buyers.includes(caller.id) && !hasRated) {
+  if (caller.id !== listing.sellerId && !mayRateSeller(caller.id, listing, world) && !hasRated) {
     throw forbidden('Only the buyer and the seller can rate this sale.');
   }
   if (listing.state !== 'SOLD') throw refusal(NOT_SOLD);
