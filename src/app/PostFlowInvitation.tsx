@@ -1,13 +1,14 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import {
   useIsPhoenixOnboardingShown,
   usePhoenixPostFlowOnboarding,
 } from '@/domain/ai-posting/usePhoenixPostFlowOnboarding';
+import { lazyPart } from '@/kit/core/lazyPart';
 
-const PhoenixOnboardingBottomSheet = lazy(() =>
-  import('@/features/ai-posting/onboarding/PhoenixOnboardingBottomSheet').then((module) => ({
-    default: module.PhoenixOnboardingBottomSheet,
-  })),
+const PhoenixOnboardingBottomSheet = lazyPart(() =>
+  import('@/features/ai-posting/onboarding/PhoenixOnboardingBottomSheet').then(
+    (module) => module.PhoenixOnboardingBottomSheet,
+  ),
 );
 
 /** Lies above all screens: the one that asked for it may be replaced meanwhile. */

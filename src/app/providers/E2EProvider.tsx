@@ -1,9 +1,10 @@
-import { lazy, type PropsWithChildren, Suspense } from 'react';
+import { type PropsWithChildren, Suspense } from 'react';
 import { Environment } from '@/config/environment';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { Config } from '@/platform/bundle/buildConfig';
 import type { InitialProps } from '../App';
 
-const E2ERun = lazy(() => import('./E2ERun').then((module) => ({ default: module.E2ERun })));
+const E2ERun = lazyPart(() => import('./E2ERun').then((module) => module.E2ERun));
 
 type E2EProviderProps = PropsWithChildren<{ initialProps: InitialProps }>;
 

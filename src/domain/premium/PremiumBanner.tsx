@@ -1,15 +1,16 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useEarlyAccessItemsHomeAndSearch } from '@/config/experiments/features';
 import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { Box } from '@/kit/core/Box';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { useHasAuthTokens } from '@/state/session/session';
 import { selectMembershipOffered, setMembershipOffered } from '@/state/slices/premium';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useAuthUserContext } from '../session/AuthUserProvider';
 import { PREMIUM_BANNER_HEIGHT, type PremiumBannerProps } from './premiumBannerProps';
 
-const Content = lazy(() =>
-  import('./PremiumBannerContent').then((module) => ({ default: module.PremiumBannerContent })),
+const Content = lazyPart(() =>
+  import('./PremiumBannerContent').then((module) => module.PremiumBannerContent),
 );
 
 /** Room that the banner takes, for who must know it beforehand. */

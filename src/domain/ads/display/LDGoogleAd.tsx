@@ -1,7 +1,8 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { AdTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { SkeletonBox } from '@/kit/core/Skeleton';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useScreen } from '@/kit/native/LDScreenProvider';
@@ -26,8 +27,8 @@ export interface LDGoogleAdProps extends GoogleAdEvents {
   testId?: string;
 }
 
-const LDGoogleAdCustomNative = lazy(() =>
-  import('../direct/LDGoogleAdCustomNative').then((module) => ({ default: module.LDGoogleAdCustomNative })),
+const LDGoogleAdCustomNative = lazyPart(() =>
+  import('../direct/LDGoogleAdCustomNative').then((module) => module.LDGoogleAdCustomNative),
 );
 
 /** An ad of the ad networks. It fills the box around it, whose size is known before the ad is. */

@@ -1,4 +1,5 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { Config } from '@/platform/bundle/buildConfig';
 import type { FeedDebugReportProps } from './FeedDebugReport';
 import type { FeedDebugTileOverlayProps } from './FeedDebugTileOverlay';
@@ -6,10 +7,10 @@ import type { FeedDebugTileOverlayProps } from './FeedDebugTileOverlay';
 /** Only builds for developers look into their feeds, and only they load what it takes. */
 export const hasFeedDebugTools = Config.SHOW_FEED_DEBUG_MENU === 'true';
 
-const Report = lazy(async () => ({ default: (await import('./FeedDebugReport')).FeedDebugReport }));
-const TileOverlay = lazy(async () => ({
-  default: (await import('./FeedDebugTileOverlay')).FeedDebugTileOverlay,
-}));
+const Report = lazyPart(() => import('./FeedDebugReport').then((module) => module.FeedDebugReport));
+const TileOverlay = lazyPart(() =>
+  import('./FeedDebugTileOverlay').then((module) => module.FeedDebugTileOverlay),
+);
 
 export const LazyFeedDebugReport = (props: FeedDebugReportProps) => (
   <Suspense>

@@ -1,8 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { lazyPart } from '@/kit/core/lazyPart';
 import type { FeedTile } from '../tiles';
 
-const EmptyStateBanner = lazy(() =>
-  import('@/domain/jobs/rows/EmptyStateBanner').then((module) => ({ default: module.EmptyStateBanner })),
+const EmptyStateBanner = lazyPart(() =>
+  import('@/domain/jobs/rows/EmptyStateBanner').then((module) => module.EmptyStateBanner),
 );
 
 /** Empty state: the server's text in place of tiles. */

@@ -1,6 +1,7 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { getBannerHeight } from '@/domain/ads/adTileSizes';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { SkeletonBox, SkeletonContainer } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
 import { FEED_ITEM_BORDER_RADIUS, LDFeedItem, type LDFeedItemProps } from '../LDFeedItem';
@@ -44,8 +45,8 @@ const {
 } = ModularFeedModuleTileTypes;
 
 /** Search alerts exist in searches only: the first page does without their code. */
-const SearchAlertCell = lazy(() =>
-  import('../alert/SearchAlertCell').then((module) => ({ default: module.SearchAlertCell })),
+const SearchAlertCell = lazyPart(() =>
+  import('../alert/SearchAlertCell').then((module) => module.SearchAlertCell),
 );
 
 function drawListing({ item, feedIndex, gridInfo: { col, colSpan, columns }, listingProps }: FeedCellProps) {
@@ -59,11 +60,12 @@ function drawListing({ item, feedIndex, gridInfo: { col, colSpan, columns }, lis
   );
 }
 
-const LDFeedSellerAd = lazy(() =>
-  import('@/domain/ads/feed/LDFeedSellerAd').then((module) => ({ default: module.LDFeedSellerAd })),
+const LDFeedSellerAd = lazyPart(
+  () => import('@/domain/ads/feed/LDFeedSellerAd').then((module) => module.LDFeedSellerAd),
+  ({ error: _, ...props }) => <LDFeedItem {...props} isPromoted />,
 );
 
-const AdCell = lazy(() => import('@/domain/ads/feed/AdCell').then((module) => ({ default: module.AdCell })));
+const AdCell = lazyPart(() => import('@/domain/ads/feed/AdCell').then((module) => module.AdCell));
 
 const drawShape = (height: number | '100%' = '100%') => (
   <SkeletonBox height={height} borderRadius={FEED_ITEM_BORDER_RADIUS} />
@@ -77,8 +79,8 @@ const drawAd = ({ item, feedIndex, listingProps }: FeedCellProps) => (
   </Suspense>
 );
 
-const JobsFeedListItem = lazy(() =>
-  import('@/domain/jobs/rows/JobsFeedListItem').then((module) => ({ default: module.JobsFeedListItem })),
+const JobsFeedListItem = lazyPart(() =>
+  import('@/domain/jobs/rows/JobsFeedListItem').then((module) => module.JobsFeedListItem),
 );
 
 /** Cells by the kind of entry. Kinds without one take no room in the feed. */

@@ -1,6 +1,7 @@
-import { lazy, type Ref, Suspense } from 'react';
+import { type Ref, Suspense } from 'react';
 import type { ViewInstance } from 'react-native';
 import { Box } from '@/kit/core/Box';
+import { lazyPart } from '@/kit/core/lazyPart';
 import type { Cx } from '@/kit/core/theme/cx';
 import { FilterListSelection } from '../FilterListSelection';
 import { FilterSliderSelection } from '../FilterSliderSelection';
@@ -8,8 +9,8 @@ import { type Filter, FilterType, type SelectionValue } from '../filter';
 import { FilterNumericRangeSelection } from './FilterNumericRangeSelection';
 
 /** Date filter: few feeds have one, and its calendar is large. */
-const FilterDateSelection = lazy(() =>
-  import('./FilterDateSelection').then((module) => ({ default: module.FilterDateSelection })),
+const FilterDateSelection = lazyPart(() =>
+  import('./FilterDateSelection').then((module) => module.FilterDateSelection),
 );
 
 export interface FilterWrapperProps {

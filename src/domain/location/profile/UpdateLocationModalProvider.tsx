@@ -1,10 +1,11 @@
-import { createContext, lazy, type PropsWithChildren, Suspense, useContext, useState } from 'react';
+import { createContext, type PropsWithChildren, Suspense, useContext, useState } from 'react';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import type { LocationDetails } from '../LocationDetails';
 
 /** Move dialog, loaded when it's needed: few people are ever asked. */
-const UpdateLocationModal = lazy(() =>
-  import('./UpdateLocationModal').then((module) => ({ default: module.UpdateLocationModal })),
+const UpdateLocationModal = lazyPart(() =>
+  import('./UpdateLocationModal').then((module) => module.UpdateLocationModal),
 );
 
 interface UpdateLocationModalContextValue {

@@ -1,11 +1,10 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { PremiumBanner } from '@/domain/premium/PremiumBanner';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { useHomeFeedContentCard } from './useHomeFeedContentCard';
 
-const ContentCardRenderer = lazy(() =>
-  import('@/domain/feed/content-cards/ContentCardRenderer').then((module) => ({
-    default: module.ContentCardRenderer,
-  })),
+const ContentCardRenderer = lazyPart(() =>
+  import('@/domain/feed/content-cards/ContentCardRenderer').then((module) => module.ContentCardRenderer),
 );
 
 /** A message of the marketing team when there is one, else the offer to become a member. */

@@ -1,4 +1,4 @@
-import { lazy, type ReactElement, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactElement, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AlertTabType } from '@/analytics/inboxNames';
 import { HelpArticleId } from '@/config/HelpArticleId';
@@ -7,6 +7,7 @@ import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { ErrorState } from '@/kit/core/error/ErrorState';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { FastList, type FastListRef } from '@/kit/core/list/FastList';
 import { ListEmptyWrapper } from '@/kit/core/list/ListEmptyWrapper';
 import { SwipeableProvider } from '@/kit/core/swipeable/SwipeableProvider';
@@ -32,7 +33,7 @@ import { useNow } from './useNow';
 import { useRowFocus } from './useRowFocus';
 import { useShownRows } from './useShownRows';
 
-const InboxAdRow = lazy(() => import('../ads/InboxAdRow').then((module) => ({ default: module.InboxAdRow })));
+const InboxAdRow = lazyPart(() => import('../ads/InboxAdRow').then((module) => module.InboxAdRow));
 
 interface InboxTabProps {
   baseTestID: string;

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useRef, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
 import type { AdModule } from '@/domain/ads/modules/adModules';
@@ -6,16 +6,17 @@ import { AD_IMPRESSION_SETTINGS } from '@/domain/ads/tracking/visibilitySettings
 import { AdLoadStrategySetting, AdType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
 import { useRoomForAd } from '../ads/useRoomForAd';
 import { useItemDetailCommonStyles } from '../info/useItemDetailCommonStyles';
 import type { SectionProps } from './SectionProps';
 
-const LDGoogleAd = lazy(() =>
-  import('@/domain/ads/display/LDGoogleAd').then((module) => ({ default: module.LDGoogleAd })),
+const LDGoogleAd = lazyPart(() =>
+  import('@/domain/ads/display/LDGoogleAd').then((module) => module.LDGoogleAd),
 );
-const ItemDetailShelfAd = lazy(() =>
-  import('../ads/ItemDetailShelfAd').then((module) => ({ default: module.ItemDetailShelfAd })),
+const ItemDetailShelfAd = lazyPart(() =>
+  import('../ads/ItemDetailShelfAd').then((module) => module.ItemDetailShelfAd),
 );
 
 const { Mount, Scroll, Visibility } = AdLoadStrategySetting;

@@ -1,22 +1,35 @@
 import {
   createContext,
-  lazy,
   type ReactNode,
   Suspense,
   useContext,
   useEffect,
+  useEffectEvent,
   useRef,
   useState,
 } from 'react';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { openMenus } from '@/navigation/openMenus';
+import { lazyPart } from '../lazyPart';
 import type { BottomSheetHandle } from './BottomSheet';
 import type { BottomSheetModalProps } from './BottomSheetModal';
 import { ScreenBelowSheets } from './ScreenBelowSheets';
 
 /** Sheet code is loaded when the first sheet opens. */
-const BottomSheetModal = lazy(() =>
-  import('./BottomSheetModal').then((module) => ({ default: module.BottomSheetModal })),
+const BottomSheetModal = lazyPart(
+  () => import('./BottomSheetModal').then((module) => module.BottomSheetModal),
+  LostSheet,
 );
+
+/** Somebody has pressed for the sheet: it closes again, and says why. */
+function LostSheet({ error, BottomSheetProps }: BottomSheetModalProps & { error: unknown }) {
+  const close = useEffectEvent(() => BottomSheetProps?.onClose?.());
+  useEffect(() => {
+    LDCommonNavs.presentError({ error });
+    close();
+  }, [error]);
+  return null;
+}
 
 type SheetOptions = Pick<
   BottomSheetModalProps,

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AnalyticsContentType, LDAdScreenName, LDAnalyticsAds } from '@/analytics/LDAnalyticsAds';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
@@ -8,10 +8,11 @@ import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { IconButton } from '@/kit/core/IconButton';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { lazyPart } from '@/kit/core/lazyPart';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
-const LDGoogleAd = lazy(() =>
-  import('@/domain/ads/display/LDGoogleAd').then((module) => ({ default: module.LDGoogleAd })),
+const LDGoogleAd = lazyPart(() =>
+  import('@/domain/ads/display/LDGoogleAd').then((module) => module.LDGoogleAd),
 );
 
 /** The ad that a search wants to stay above its results. Once closed it stays away from this screen. */

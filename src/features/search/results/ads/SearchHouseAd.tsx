@@ -1,5 +1,5 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { useEarlyAccessItemsHomeAndSearch } from '@/config/experiments/features';
 import { getAdRowHeight } from '@/domain/ads/adTileSizes';
 import { arePrivacyChoicesKnownVar } from '@/domain/ads/manager/adState';
@@ -12,9 +12,10 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useGetExternalAdsQuery } from '@/graphql/generated/external-ads';
 import { ModularFeedListingFlags } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
+import { lazyPart } from '@/kit/core/lazyPart';
 
-const GoogleAdRow = lazy(() =>
-  import('@/domain/ads/display/GoogleAdRow').then((module) => ({ default: module.GoogleAdRow })),
+const GoogleAdRow = lazyPart(() =>
+  import('@/domain/ads/display/GoogleAdRow').then((module) => module.GoogleAdRow),
 );
 
 const PREMIUM_FREE_TRIAL_ELIGIBLE = 'PREMIUM_FREE_TRIAL_ELIGIBLE';
