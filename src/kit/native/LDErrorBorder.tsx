@@ -1,4 +1,6 @@
-import { FormField } from '@/kit/core/form/FormField';
+import { Box } from '@/kit/core/Box';
+import { Collapse } from '@/kit/core/content/Collapse';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDFlex, type LDLayoutContainerProps } from './LDFlex';
 
@@ -11,13 +13,17 @@ export interface LDErrorBorderProps extends Omit<LDLayoutContainerProps, 'testID
 export function LDErrorBorder({ errorText, baseTestID, grow, ...props }: LDErrorBorderProps) {
   const styles = useStyles();
   return (
-    <FormField error={errorText} testId={baseTestID} cx={{ flexGrow: grow }}>
+    <Box testId={baseTestID} cx={[styles.root, { flexGrow: grow }]}>
       <LDFlex {...props} grow={grow} cx={[styles.frame, Boolean(errorText) && styles.wrong]} />
-    </FormField>
+      <Collapse in={Boolean(errorText)}>
+        <ErrorText>{errorText}</ErrorText>
+      </Collapse>
+    </Box>
   );
 }
 
-const useStyles = makeStyles(({ palette, shape }) => ({
+const useStyles = makeStyles(({ palette, shape, spacing }) => ({
+  root: { alignSelf: 'stretch', gap: spacing(1) },
   /** The frame is there without an error too, so that the content keeps its place. */
   frame: { borderWidth: 1, borderColor: 'transparent', borderRadius: shape.borderRadius },
   wrong: { borderColor: palette.text.error },

@@ -5,6 +5,8 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { Collapse } from '@/kit/core/content/Collapse';
+import { ErrorText } from '@/kit/core/form/ErrorText';
 import { useMoneyInputFormatter } from '@/kit/core/form/useMoneyInputFormatter';
 import { doneBar } from '@/kit/native/doneBar';
 import { LDFlex } from '@/kit/native/LDFlex';
@@ -58,7 +60,7 @@ export function PostFlowPriceEntry() {
   return (
     <LDStack direction="column" childSeparationStep={4}>
       <LDFlex axisDistribution="center">
-        <LDFlex width={300}>
+        <LDStack direction="column" childSeparationStep={1} width={300}>
           <LDInput
             ref={entry}
             text={moneyText}
@@ -76,10 +78,14 @@ export function PostFlowPriceEntry() {
             hint={formatMessage(messages.placeholder)}
             accessibilityLabel={formatMessage(messages.label)}
             error={validationErrorText}
+            suppressErrorText
             inputCharLimit={LONGEST_PRICE}
             baseTestID="post-flow.3.price"
           />
-        </LDFlex>
+          <Collapse in={Boolean(validationErrorText)}>
+            <ErrorText>{validationErrorText}</ErrorText>
+          </Collapse>
+        </LDStack>
       </LDFlex>
       <LDSeparator />
       <LDFlex axisDistribution="space-between" crossAxisDistribution="center">
