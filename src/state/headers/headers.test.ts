@@ -24,6 +24,8 @@ import { getAdEventGatewayHeaders } from './getAdEventGatewayHeaders';
 import { getLdWebHeaders } from './getLdWebHeaders';
 import { getAdHeaders, getAuthnDevHeaders } from './requestHeaders';
 
+jest.mock('@/platform/bundle/buildConfig', () => ({ Config: { SHOW_SERVER_MENU: 'true' } }));
+
 const jwtOf = (claims: object) =>
   `header.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;
 

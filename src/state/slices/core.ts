@@ -18,7 +18,9 @@ const slice = createSlice({
     setEnvironment: (state, { payload }: PayloadAction<string>) => ({ ...state, environment: payload }),
   },
   selectors: {
-    selectEnvironment: (state) => state.environment,
+    // A build for testers may have left its choice on the phone: this one lacks the address, and a way to change it.
+    selectEnvironment: ({ environment }) =>
+      Config.SHOW_SERVER_MENU === 'true' ? environment : initialState.environment,
   },
 });
 

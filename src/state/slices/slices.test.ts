@@ -1,5 +1,6 @@
 import { store } from '../store';
 import { selectAdEvents, setAdsDevSwitch, trackAdEvent } from './adsDevSettings';
+import { selectEnvironment, setEnvironment } from './core';
 import { selectStatsigId, setStatsigUserReady } from './experimentation';
 import {
   clearFailedMessage,
@@ -46,6 +47,11 @@ test('a message that fails moves from the sent to the failed ones of its discuss
 
   store.dispatch(clearFailedMessage({ discussionId: 'a', messageId: '1' }));
   expect(selectFailedMessages(store.getState())).toEqual({ a: [], b: [message('2')] });
+});
+
+test('the environment that a build for testers has left on the phone counts in such builds only', () => {
+  store.dispatch(setEnvironment('staging'));
+  expect(selectEnvironment(store.getState())).toBe('production');
 });
 
 test('an onboarding step keeps the others', () => {
