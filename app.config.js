@@ -13,7 +13,7 @@ const backendType = process.env.BACKEND_SERVER_TYPE ?? 'development';
 const isDevelopment = backendType === 'development';
 
 /** Builds for real people know no local backend, or it would stand in for services that they have no keys of. */
-const hasLocalBackend = isDevelopment || Boolean(BACKEND_URL ?? BACKEND_HOST);
+const hasLocalBackend = isDevelopment || Boolean(BACKEND_URL);
 const localHost = `http://${BACKEND_HOST ?? 'localhost'}`;
 
 /** Builds for other environments have them only if they ask for them. */

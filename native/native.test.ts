@@ -160,6 +160,21 @@ test('plain http reaches the local backend, in development only', () => {
   expect(allows(production)).toEqual(['false', { NSAllowsLocalNetworking: false }]);
 });
 
+test('a build for real people looks for no backend on the computer that made it', () => {
+  const env = { ...process.env, BACKEND_HOST: '192.168.1.20' };
+  const findBackend = (type: string) => {
+    jest.replaceProperty(process, 'env', { ...env, BACKEND_SERVER_TYPE: type });
+    let config: { extra: Record<string, string> } | undefined;
+    jest.isolateModules(() => {
+      config = require('../app.config');
+    });
+    return config?.extra.LOCAL_BACKEND_URL;
+  };
+  expect(findBackend('development')).toBe('http://192.168.1.20:4000');
+  expect(findBackend('production')).toBeUndefined();
+  jest.restoreAllMocks();
+});
+
 test('Android keeps what the app stores on this phone', () => {
   const attributes: Record<string, string | undefined> = { ...development.manifest.application?.[0]?.$ };
   expect(attributes['android:allowBackup']).toBe('false');
