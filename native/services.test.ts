@@ -1,6 +1,7 @@
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import plist from '@expo/plist';
 import { services } from './services';
 import { type Projects, prebuild, removeProjects } from './testing/prebuild';
 
@@ -167,6 +168,17 @@ test('no two Android packages hand out files at the same address', () => {
 test('each import in the iPhone app’s bridging header has a line of its own', () => {
   const header = withKeys.read('ios/Lindora/Lindora-Bridging-Header.h').split('\n');
   expect(header).toEqual(expect.arrayContaining(['#import <React/RCTBridge.h>', '#import <RNAppsFlyer.h>']));
+});
+
+test('an iPhone app says that it tracks people only if a service does', () => {
+  const trackedIn = ({ read }: Projects) => {
+    const { NSPrivacyCollectedDataTypes: collected } = plist.parse(read('ios/Lindora/PrivacyInfo.xcprivacy'));
+    return collected.flatMap((entry: Record<string, unknown>) =>
+      entry.NSPrivacyCollectedDataTypeTracking ? [entry.NSPrivacyCollectedDataType] : [],
+    );
+  };
+  expect(trackedIn(without)).toEqual([]);
+  expect(trackedIn(withKeys)).toEqual(['NSPrivacyCollectedDataTypeDeviceID']);
 });
 
 test('Branch waits for the app on both phones', () => {
