@@ -39,7 +39,7 @@ export const chatModule: BackendModule = {
       setMessageReaction: (_, { messageId, reaction }, context) =>
         react(messageId, reaction ?? undefined, context),
       createQuickReply: (_, { input }, context) =>
-        quickReplies(context.world).create(context.requireUser().id, input.title, input.message),
+        quickReplies(context.world).create(context.requireUser().id, input),
       editQuickReply: (_, { input }, context) =>
         quickReplies(context.world).edit(context.requireUser().id, input),
       deleteQuickReply: (_, { input }, context) =>

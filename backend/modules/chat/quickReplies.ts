@@ -1,4 +1,5 @@
 import { notFound, refusal } from '../../errors';
+import { typedText } from '../../typedText';
 import { type World, worldState } from '../../world';
 
 interface QuickReply {
@@ -8,12 +9,19 @@ interface QuickReply {
 }
 
 const MOST = 5;
+const LONGEST_TITLE = 20;
+const LONGEST_MESSAGE = 500;
 
 const FULL = {
   code: 'TOO_MANY_QUICK_REPLIES',
   title: 'You have five Quick Replies',
   message: 'Delete one of them to make room for another.',
 };
+
+const checkTexts = ({ title, message }: Omit<QuickReply, 'replyId'>) => ({
+  title: typedText(title, LONGEST_TITLE),
+  message: typedText(message, LONGEST_MESSAGE),
+});
 
 /** Answers that a seller has written in advance. */
 class QuickReplies {
@@ -22,15 +30,22 @@ class QuickReplies {
 
   constructor({ people }: World) {
     const { id } = people.named('shop');
-    this.create(id, 'Opening hours', 'We’re open Monday to Saturday from nine to six.');
-    this.create(id, 'Yes, it’s here', 'Yes, it’s still available. When would you like to come by?');
+    this.create(id, {
+      title: 'Opening hours',
+      message: 'We’re open Monday to Saturday from nine to six.',
+    });
+    this.create(id, {
+      title: 'Yes, it’s here',
+      message: 'Yes, it’s still available. When would you like to come by?',
+    });
   }
 
   of(ownerId: number): QuickReply[] {
     return this.byOwner.get(ownerId) ?? [];
   }
 
-  create(ownerId: number, title: string, message: string): QuickReply {
+  create(ownerId: number, input: Omit<QuickReply, 'replyId'>): QuickReply {
+    const { title, message } = checkTexts(input);
     // Answers can get lost: the same reply again is the first one.
     const known = this.of(ownerId).find((reply) => reply.title === title && reply.message === message);
     if (known) return known;
@@ -41,9 +56,10 @@ class QuickReplies {
     return reply;
   }
 
-  edit(ownerId: number, changed: QuickReply): QuickReply {
-    this.find(ownerId, changed.replyId);
-    const replies = this.of(ownerId).map((reply) => (reply.replyId === changed.replyId ? changed : reply));
+  edit(ownerId: number, { replyId, ...input }: QuickReply): QuickReply {
+    this.find(ownerId, replyId);
+    const changed = { replyId, ...checkTexts(input) };
+    const replies = this.of(ownerId).map((reply) => (reply.replyId === replyId ? changed : reply));
     this.byOwner.set(ownerId, replies);
     return changed;
   }

@@ -185,6 +185,13 @@ it('keeps questions from whom their author has blocked, and from whoever has blo
     ];
   };
   expect(await reads()).toEqual([true, true, true, true]);
+  const [reply] = (await open(id)).data?.communityPostDetails?.replies ?? [];
+  const vote = { communityPostId: reply?.id ?? '', action: 'ADD_UP_VOTE' as const };
+  const choose = () =>
+    Promise.all([
+      backend.ask(SaveCommunityPostDocument, { input: save }, { as: 'member' }),
+      backend.ask(VoteOnCommunityPostDocument, { input: vote }, { as: 'member' }),
+    ]);
 
   for (const [from, to] of [
     [reader, author],
@@ -192,6 +199,7 @@ it('keeps questions from whom their author has blocked, and from whoever has blo
   ] as const) {
     blocks(backend.world).add(from, to);
     expect(await reads()).toEqual([false, false, false, false]);
+    for (const { errors } of await choose()) expect(errors).toMatchObject([{ extensions: { code: 404 } }]);
     blocks(backend.world).delete(from, to);
   }
 });
@@ -229,6 +237,20 @@ describe('refuses', () => {
     expect((await hide('seller')).errors).toMatchObject([{ extensions: { code: 403 } }]);
     expect((await hide('buyer')).data?.removeCommunityPost?.success).toBe(true);
     expect((await open(id)).data?.communityPostDetails?.replies).toHaveLength(1);
+  });
+
+  it('texts that nobody would write', async () => {
+    const { id } = await find(/stand mixer/);
+    const description = 'a'.repeat(5001);
+    const ask = (input: { title: string; description?: string }) =>
+      backend.ask(CreateCommunityPostDocument, { input }, { as: 'buyer' });
+    const answers = [
+      await ask({ title: description }),
+      await ask({ title: 'Who fixes bikes?', description }),
+      await answer(id, description, 'buyer'),
+    ];
+    for (const { errors } of answers)
+      expect(errors).toMatchObject([{ extensions: { code: 'INVALID_INPUT' } }]);
   });
 
   it('a question that is gone, an answer without words, and whoever isn’t signed in', async () => {

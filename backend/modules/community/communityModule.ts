@@ -9,7 +9,7 @@ import { answerQuestions, isAbout, isNeighborly, PAGE } from './answerQuestions'
 import { describePost } from './describePost';
 import { communityPosts } from './posts';
 import { canRead, readableReplies } from './readablePosts';
-import { ask, findPost, remove, reply } from './writePosts';
+import { ask, findPost, findReadablePost, remove, reply } from './writePosts';
 
 /** What neighbors ask each other. */
 export const communityModule: BackendModule = {
@@ -52,14 +52,14 @@ export const communityModule: BackendModule = {
       removeCommunityPost: (_, { input }, context) => remove(input, context),
       voteOnCommunityPost: (_, { input }, context) => {
         const { id } = context.requireUser();
-        const post = findPost(input.communityPostId, context);
+        const post = findReadablePost(input.communityPostId, context);
         const votes = choose(post.votes, id, input.action === 'ADD_UP_VOTE');
         communityPosts(context.world).change(post, { votes });
         return { success: true };
       },
       saveCommunityPost: (_, { input }, context) => {
         const { id } = context.requireUser();
-        const post = findPost(input.communityPostId, context);
+        const post = findReadablePost(input.communityPostId, context);
         const savedBy = choose(post.savedBy, id, input.action === 'SAVE_POST');
         communityPosts(context.world).change(post, { savedBy });
         return { success: true };

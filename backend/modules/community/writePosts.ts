@@ -5,15 +5,27 @@ import type {
 } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { forbidden, invalidInput, notFound } from '../../errors';
+import { typedText } from '../../typedText';
+import { LONGEST_TEXT } from '../chat/conversation';
 import { notifications } from '../inbox/notifications';
 import { communityPosts, type Post } from './posts';
 import { canRead } from './readablePosts';
 
 const SHORTEST_TITLE = 10;
+const LONGEST_TITLE = 300;
 
 export function findPost(id: string, { world }: RequestContext): Post {
   const post = communityPosts(world).find(id);
   if (!post) throw notFound('This post is no longer available.');
+  return post;
+}
+
+/** A post that this person can have come upon: a reply shows only below its question. */
+export function findReadablePost(id: string, context: RequestContext): Post {
+  const post = findPost(id, context);
+  const question = post.questionId ? findPost(post.questionId, context) : post;
+  const isReadable = [post, question].every((one) => canRead(context.caller, one, context.world));
+  if (!isReadable) throw notFound('This post is no longer available.');
   return post;
 }
 
@@ -22,19 +34,20 @@ export function ask(
   { world, requireUser }: RequestContext,
 ) {
   const { id: authorId } = requireUser();
-  const question = title.trim();
+  const question = typedText(title, LONGEST_TITLE);
   if (question.length < SHORTEST_TITLE) throw invalidInput('Please ask a little longer question.');
-  const post = { authorId, title: question, description: description?.trim() || undefined };
+  const post = { authorId, title: question, description: typedText(description, LONGEST_TEXT) || undefined };
   return communityPosts(world).create(post);
 }
 
 /** Adds a reply, and tells whoever asked or has saved the question. */
-export function reply({ parentId, description }: ReplyToCommunityPostInput, context: RequestContext) {
+export function reply({ parentId, ...input }: ReplyToCommunityPostInput, context: RequestContext) {
   const { world } = context;
   const author = context.requireUser();
   const question = findPost(parentId, context);
   if (question.questionId) throw notFound('Only questions can be answered.');
-  if (!description.trim()) throw invalidInput('Please write something first.');
+  const description = typedText(input.description, LONGEST_TEXT);
+  if (!description) throw invalidInput('Please write something first.');
   if (!canRead(author, question, world)) throw forbidden("You can't answer this question.");
 
   const posts = communityPosts(world);
