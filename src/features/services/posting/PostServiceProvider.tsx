@@ -1,5 +1,5 @@
 import { Formik } from 'formik';
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
 import { photoFiles } from '@/platform/photos/photoFiles';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
@@ -7,7 +7,7 @@ import { selectServicePostDraft } from '@/state/slices/servicePosting';
 import { useAppSelector } from '@/state/store';
 import { usePostServiceOverviewValidationSchema } from './form/usePostServiceOverviewValidationSchema';
 import { useSubmitService } from './form/useSubmitService';
-import { PostServiceContext } from './PostServiceContext';
+import { PostServiceContext, type PostServiceContextValue } from './PostServiceContext';
 import { SERVICE_PHOTO_PATH, useServicePhotoUpload } from './photo/useServicePhotoUpload';
 import { emptyServicePost, type ServicePostFormValues } from './ServicePostFormValues';
 import { ServicePostKeys, servicePostingFieldOrder } from './ServicePostKeys';
@@ -47,7 +47,11 @@ export function PostServiceProvider({ service, children }: PostServiceProviderPr
     scrollOrder,
   });
   const photo = useServicePhotoUpload();
-  const { validateService, updateService } = useSubmitService(photo);
+  const openNextRef: PostServiceContextValue['openNextRef'] = useRef(null);
+  const { validateService, updateService } = useSubmitService({
+    ...photo,
+    openOnTop: (open) => openNextRef.current?.(open),
+  });
 
   useEffect(
     () => () => {
@@ -57,7 +61,7 @@ export function PostServiceProvider({ service, children }: PostServiceProviderPr
   );
 
   return (
-    <PostServiceContext value={{ ...fields, ...photo, isEditing }}>
+    <PostServiceContext value={{ ...fields, ...photo, isEditing, openNextRef }}>
       <Formik
         innerRef={formRef}
         initialValues={initialValues}

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { logBrazeEvent } from '@/analytics/braze';
 import { refusal } from '@/data/testing/fakeServer';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import {
   GetServicePostPurchaseReviewDocument,
@@ -13,6 +13,7 @@ import {
   ValidateServiceListingDocument,
 } from '@/graphql/generated/services';
 import { GetFederatedLoginInfoDocument } from '@/graphql/generated/sign-in';
+import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ServicePostingRoute } from '@/navigation/routes/services';
 import { CheckResult } from '@/platform/permissions/permissions';
@@ -275,6 +276,20 @@ describe('reviews from Google', () => {
     const { formValues } = Object(inputOf('UpdateServiceListing'));
     expect(formValues).toMatchObject({ numReviews: 9, rating: 4, reviewsSource: 'google' });
     expect(formValues.reviews.map(({ text }: { text: string }) => text)).toEqual(['h', 'g', 'f', 'c', 'b']);
+  });
+
+  it('stay on top when the form is answered late, and what follows waits below them', async () => {
+    const answer = server.hold('UpdateServiceListing');
+    await open(ServicePostingRoute.PostServiceOverview, { service });
+    await press('Save');
+    await waitFor(() => expect(server.sent('UpdateServiceListing')).toHaveLength(1));
+    await press(/Connect with Google/);
+    await screen.findByRole('radio', { name: 'Nursery' });
+    await act(async () => answer({ data: { updateServiceListing: { errors: [] } } }));
+    await routerIsFree();
+    expect(screen.queryByText('Service updated!')).not.toBeOnTheScreen();
+    act(() => navigationRef.goBack());
+    expect(await screen.findByText('Service updated!')).toBeOnTheScreen();
   });
 
   it('aren’t said to be added when there are only stars', async () => {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useImperativeHandle } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { TitledHeader } from '@/frame/TitledHeader';
@@ -12,6 +12,7 @@ import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ServicePostingRoute } from '@/navigation/routes/services';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useServicePostingNavigation } from '../entry/useServicePostingNavigation';
 import { ImportGoogleReviewsSection } from '../google-reviews/ImportGoogleReviewsSection';
@@ -38,7 +39,9 @@ export function PostServiceOverviewScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { goBack } = useStackNavigation();
-  const { isEditing, scrollViewRef } = usePostServiceContext();
+  const { isEditing, scrollViewRef, openNextRef } = usePostServiceContext();
+  const openOnTop = useOpenOnTop();
+  useImperativeHandle(openNextRef, () => openOnTop);
   useScreenEvents(ServicePostingRoute.PostServiceOverview);
   useKeepServiceDraft();
   return (

@@ -7,7 +7,6 @@ import {
   useValidateServiceListingMutation,
 } from '@/graphql/generated/services';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
-import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useServicePostingNavigation } from '../entry/useServicePostingNavigation';
 import type { ServicePhotoUpload } from '../photo/useServicePhotoUpload';
 import type { ServicePostFormValues } from '../ServicePostFormValues';
@@ -18,12 +17,15 @@ import { transformPostServiceForm } from './transformPostServiceForm';
 
 const VERSION = 1;
 
+interface SubmitServiceOptions extends Pick<ServicePhotoUpload, 'completePhoto'> {
+  openOnTop: (open: () => void) => void;
+}
+
 /** Has the server look through a new service, or saves a changed one, and goes on. */
-export function useSubmitService({ completePhoto }: Pick<ServicePhotoUpload, 'completePhoto'>) {
+export function useSubmitService({ completePhoto, openOnTop }: SubmitServiceOptions) {
   const { formatMessage } = useIntl();
   const { refetchUser } = useCurrentUser();
   const { navigateToPostServicePurchase, navigateToPostServiceSuccess } = useServicePostingNavigation();
-  const openOnTop = useOpenOnTop();
   const [validate] = useValidateServiceListingMutation();
   const [update] = useUpdateServiceListingMutation();
 
