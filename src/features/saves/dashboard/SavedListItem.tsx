@@ -41,6 +41,10 @@ export function SavedListItem({ list }: { list: SavedList }) {
     const savedList = { savedListId: id, savedListName: name, isQuickSave };
     LDNavigation.navigateToRoute(LDNavigableRoute.SavedListings, { savedList });
   }
+  function askToDelete() {
+    logButton(Click, DeleteListDialogue);
+    deleteList();
+  }
   return (
     <Box>
       <SavedListSummary list={list} onClick={open} />
@@ -48,7 +52,7 @@ export function SavedListItem({ list }: { list: SavedList }) {
         <Link
           variant="secondaryBody2"
           aria-label={formatMessage(messages.deleteNamed, { name })}
-          onClick={deleteList}
+          onClick={askToDelete}
           cx={styles.delete}
         >
           {formatMessage(messages.delete)}

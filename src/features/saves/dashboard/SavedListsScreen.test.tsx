@@ -44,7 +44,10 @@ it('deletes lists from the dashboard, though not the one that everybody has', as
   expect(await screen.findByText('Saved items')).toBeOnTheScreen();
   expect(screen.queryByText('Kitchen')).not.toBeOnTheScreen();
   expect(screen.queryByRole('link')).not.toBeOnTheScreen();
-  expect(logged()).toEqual(['SavedItemsDashboard DeleteInDeleteListDialogue']);
+  expect(logged()).toEqual([
+    'SavedItemsDashboard DeleteListDialogue',
+    'SavedItemsDashboard DeleteInDeleteListDialogue',
+  ]);
 });
 
 it('gives an open list another name, and leaves it when it is deleted', async () => {
