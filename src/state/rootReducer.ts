@@ -84,6 +84,7 @@ type State = ReturnType<typeof reducer>;
 /** Slices that survive a restart without a record of their own. */
 const rootRecordSlices: (keyof State)[] = [
   'adsDevSettings',
+  'coupons',
   'deals',
   'devSettings',
   'exposureTracking',

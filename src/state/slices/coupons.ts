@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { logout } from './auth';
 
 /** A shop in which a coupon can be used. */
 interface CouponLocation {
@@ -33,6 +34,7 @@ const slice = createSlice({
       state.tmpLocation = payload;
     },
   },
+  extraReducers: (builder) => builder.addCase(logout, () => initialState),
   selectors: {
     selectSelectedLocation: (state) => state.selectedLocation,
     selectTmpLocation: (state) => state.tmpLocation,
