@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { Text } from 'react-native';
 import * as appsflyer from '@/analytics/appsflyer';
 import * as analytics from '@/analytics/LdAnalyticsApp';
 import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
@@ -10,6 +11,7 @@ import { EWalletType } from '@/domain/payments/eWalletType';
 import { createListing, shipped } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetItemDetailDataByListingIdDocument } from '@/graphql/generated/item-detail';
+import { GetListingDetailByListingIdDocument } from '@/graphql/generated/listing-detail';
 import { BEST_SHIPPING_OPTION, CONFIRM_ORDER, CREATE_ORDER } from '@/graphql/generated/orders';
 import { TransactionState } from '@/graphql/generated/schema';
 import {
@@ -132,6 +134,18 @@ const at = (price: string, changes = {}) => ({
   ...changes,
 });
 
+function CheckoutOverItem() {
+  const variables = { listingId: 'mantel-clock-1001', isLoggedIn: true };
+  useQuery(GetItemDetailDataByListingIdDocument, { variables });
+  const { data } = useQuery(GetListingDetailByListingIdDocument, { variables });
+  return (
+    <>
+      <Text>{data?.listing?.isSold === false && 'For sale'}</Text>
+      <ShippingOfferScreen />
+    </>
+  );
+}
+
 test('a changed offer shows what it comes to before it is sent, and leaves the item for sale', async () => {
   server.answer(CreateShippingTransactionDocument, ({ offerPrice }) => ({
     createShippingTransaction: at(offerPrice ?? ''),
@@ -143,7 +157,10 @@ test('a changed offer shows what it comes to before it is sent, and leaves the i
     updateShippingTransactionBuyerMakeOffer: at('50', { transactionState: TransactionState.BuyerMadeOffer }),
   });
   const trackSold = jest.spyOn(LDSellingAnalyticsController, 'trackMarkSoldEvent');
-  await open();
+  server.answer(GetItemDetailDataByListingIdDocument, { listing: createListing() });
+  server.answer(GetListingDetailByListingIdDocument, { listing: createListing() });
+  await open({}, CheckoutOverItem);
+  server.hold('GetItemDetailDataByListingId');
   await user.press(screen.getByText('Change your offer'));
   await wait(500);
   await user.clear(screen.getByLabelText('Your offer'));
@@ -154,6 +171,8 @@ test('a changed offer shows what it comes to before it is sent, and leaves the i
   await user.press(button('Send offer'));
   await wait(500);
   expect(screen.getByText('Offer sent')).toBeOnTheScreen();
+  expect(screen.getByText('For sale')).toBeOnTheScreen();
+  expect(server.sent('GetItemDetailDataByListingId')).toHaveLength(2);
   // A browser's own Back heeds no spinner, and would lead back to the offer as if it hadn't been sent.
   act(() => navigationRef.goBack());
   expect(button('Send offer')).toBeOnTheScreen();
@@ -175,11 +194,6 @@ test.each([
   expect(presentError).toHaveBeenCalledTimes(1);
   expect(button(shown)).toBeOnTheScreen();
 });
-
-function CheckoutOverItem() {
-  useQuery(GetItemDetailDataByListingIdDocument, { variables: { listingId: 'lamp', isLoggedIn: true } });
-  return <ShippingOfferScreen />;
-}
 
 test('what can’t be bought any more is no longer sold on the page below, either', async () => {
   server.answer(GetItemDetailDataByListingIdDocument, { listing: createListing() });
@@ -206,6 +220,44 @@ test('who has paid on another phone meanwhile isn’t asked to pay again', async
   expect(screen.getByText('It’s yours')).toBeOnTheScreen();
   expect(pay).not.toHaveBeenCalled();
   expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
+  await wait(4000);
+});
+
+test.each([
+  ['before they send another one', true],
+  ['while it is on its way', false],
+])('whose earlier offer is taken %s reads what they pay', async (_name, isTakenBefore) => {
+  const taken = at('66', { transactionState: TransactionState.SellerAcceptedOffer });
+  const take = () => server.answer(CreateShippingTransactionDocument, { createShippingTransaction: taken });
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('60') });
+  server.answer(UpdateShippingTransactionBuyerMakeOfferDocument, () => {
+    take();
+    return refusal('NOT_FOR_SALE');
+  });
+  await open();
+  if (isTakenBefore) take();
+  await user.press(button('Send offer'));
+  await wait(1000);
+  expect(screen.queryByText('It’s yours')).not.toBeOnTheScreen();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  const message = 'The seller has taken your earlier offer: $75.00 with shipping.';
+  expect(presentError).toHaveBeenCalledWith({ ldException: { title: 'It’s yours', message } });
+});
+
+test('an item that its seller has rewritten is offered for only by who has heard of it', async () => {
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('60') });
+  server.answer(UpdateShippingTransactionBuyerMakeOfferDocument, {
+    updateShippingTransactionBuyerMakeOffer: at('60', { transactionState: TransactionState.BuyerMadeOffer }),
+  });
+  server.answer(GetListingDetailByListingIdDocument, { listing: createListing({ description: 'Broken.' }) });
+  await open();
+  await user.press(button('Send offer'));
+  await wait(500);
+  expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
+  expect(presentError).toHaveBeenCalledTimes(1);
+  await user.press(button('Send offer'));
+  await wait(500);
+  expect(screen.getByText('Offer sent')).toBeOnTheScreen();
   await wait(4000);
 });
 

@@ -72,6 +72,18 @@ export const checkoutMessages = defineMessages({
       'Please look at the price, the address and the payment method again. You haven’t been charged.',
     description: 'Tells a buyer who was about to pay that the page shows other terms now',
   },
+  changedItem: {
+    id: 'shipping_offer_screen.changed_item',
+    defaultMessage:
+      'The seller has changed the title, the description or the photos. Please look at the item again. You haven’t been charged.',
+    description: 'Tells a buyer who was about to pay that the item isn’t described as before',
+  },
+});
+
+export const earlierOfferMessage = defineMessage<{ total: string }>({
+  id: 'shipping_offer_screen.earlier_offer_taken',
+  defaultMessage: 'The seller has taken your earlier offer: {total} with shipping.',
+  description: 'Tells a buyer who was about to change an offer what they have paid',
 });
 
 export const payMessage = defineMessage<{ total: string }>({

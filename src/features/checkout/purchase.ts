@@ -1,6 +1,6 @@
 import { transformConsumerOrder, transformMerchantOrderResponse } from '@/data/transforms/transformOrders';
 import { ReceiptMilestoneState, TransactionState } from '@/graphql/generated/schema';
-import type { OrderView, ShippingTransactionView } from '@/navigation/routes/shipping';
+import type { OrderView, ShippedListing, ShippingTransactionView } from '@/navigation/routes/shipping';
 
 /** What is being bought as the server has it: from a neighbour, or from a store. */
 export type Purchase =
@@ -25,6 +25,13 @@ export const purchaseId = ({ transaction, order }: Purchase) =>
 export const orderOf = ({ transaction, order }: Purchase) =>
   transaction ? transformConsumerOrder({ order: transaction }) : transformMerchantOrderResponse({ order });
 
+/**
+ * Whether somebody has bought for another price than the one they were about to name: sellers can take an open offer
+ * while its buyer changes it.
+ */
+export const isAtOtherPrice = ({ transaction }: Purchase, price: string | number) =>
+  transaction !== undefined && Number(transaction.buyerOfferPrice) !== Number(price);
+
 /** What a buyer agrees to: how much, with what and where to. Sellers change the first, other phones the rest. */
 export function hasSameTerms(shown: Purchase, current: Purchase) {
   const termsOf = (purchase: Purchase) => {
@@ -35,4 +42,15 @@ export function hasSameTerms(shown: Purchase, current: Purchase) {
     return JSON.stringify([orderSummary.total.value, method?.id ?? method?.uuid, ...place]);
   };
   return termsOf(shown) === termsOf(current);
+}
+
+/** Whether an item is still described as its buyer has read it. What the screen before didn't show doesn't count. */
+export function hasSameContent(read: ShippedListing, current: ShippedListing) {
+  const photosOf = ({ photos }: ShippedListing) => photos?.map(({ uuid }) => uuid).join();
+  const knowsPhotos = read.photos?.every(({ uuid }) => uuid);
+  return (
+    read.title === current.title &&
+    (read.description === undefined || read.description === current.description) &&
+    (!knowsPhotos || photosOf(read) === photosOf(current))
+  );
 }

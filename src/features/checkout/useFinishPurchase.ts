@@ -1,15 +1,17 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
+import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
 import { updateListingInCache } from '@/domain/selling/listingCache';
 import { ListingState } from '@/graphql/generated/schema';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ShippingOfferParams } from '@/navigation/routes/shipping';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { checkoutMessages as messages } from './checkout.messages';
-import type { Outcome, Purchase } from './purchase';
+import { earlierOfferMessage, checkoutMessages as messages } from './checkout.messages';
+import { isAtOtherPrice, type Outcome, orderOf, type Purchase } from './purchase';
 
 const successMessages: Record<Outcome, (typeof messages)[keyof typeof messages]> = {
   bought: messages.paymentComplete,
@@ -17,7 +19,7 @@ const successMessages: Record<Outcome, (typeof messages)[keyof typeof messages]>
   offered: messages.offerSent,
 };
 
-/** Tells the buyer how it has ended; answers how to leave the checkout then. */
+/** Tells the buyer how it has ended; answers how to leave the checkout then. `shown` is what they were about to send. */
 export function useFinishPurchase(params: ShippingOfferParams) {
   const { listing, onOfferMade, navigateToChat: isFollowedByChat } = params;
   const { formatMessage } = useIntl();
@@ -26,13 +28,18 @@ export function useFinishPurchase(params: ShippingOfferParams) {
   const closeScreen = useCloseScreen({ wholeFlow: true });
   const { navigateToChat } = useChatNavigation();
 
-  return async ({ order }: Purchase, outcome: Outcome) => {
+  return async (purchase: Purchase, outcome: Outcome, shown?: Purchase) => {
+    const { order } = purchase;
+    const price = shown?.transaction?.buyerOfferPrice ?? params.offerPrice;
+    const isSurprise = outcome === 'bought' && price !== undefined && isAtOtherPrice(purchase, price);
     if (outcome !== 'offered') {
       // Bought items count as sold, so that their page offers them no longer.
       const { id, listingId } = listing;
       updateListingInCache({ id: String(id), listingId: listingId ?? '', state: ListingState.Sold })(cache);
     }
-    await new Promise<void>((resolve) => setSuccessful(formatMessage(successMessages[outcome]), resolve));
+    if (!isSurprise) {
+      await new Promise<void>((resolve) => setSuccessful(formatMessage(successMessages[outcome]), resolve));
+    }
     return () => {
       if (order) {
         LDNavigation.performWhenAvailable(() =>
@@ -40,8 +47,16 @@ export function useFinishPurchase(params: ShippingOfferParams) {
         );
         return;
       }
-      closeScreen(() => onOfferMade?.());
-      if (isFollowedByChat) LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
+      closeScreen(() => {
+        onOfferMade?.();
+        if (isFollowedByChat) LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
+        if (!isSurprise) return;
+        const total = formatMoney(orderOf(purchase).orderSummary.total.value, MoneyTrimType.TwoDecimals);
+        const message = formatMessage(earlierOfferMessage, { total });
+        LDCommonNavs.presentError({
+          ldException: { title: formatMessage(messages.paymentComplete), message },
+        });
+      });
     };
   };
 }

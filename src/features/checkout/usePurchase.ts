@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useRefreshItem } from '@/domain/listing/useRefreshItem';
 import { useAction } from '@/frame/useAction';
 import { useUpdateOrderPaymentMethodMutation } from '@/graphql/generated/orders';
 import { useUpdateShippingTransactionPaymentMethodMutation } from '@/graphql/generated/shipping-changes';
@@ -9,7 +10,6 @@ import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes
 import { useAuthUserId } from '@/state/session/session';
 import { type Purchase, purchaseId } from './purchase';
 import { useAskForPurchase } from './useAskForPurchase';
-import { useRefreshItem } from './useRefreshItem';
 
 /** Has the server open the purchase, and keeps it as the server has it after each change. */
 export function usePurchase(params: ShippingOfferParams) {

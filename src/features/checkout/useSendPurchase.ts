@@ -1,7 +1,11 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { isConnectionError } from '@/data/errors/ErrorType';
 import { ExplainedError } from '@/data/errors/ExplainedError';
 import { sendOrAsk } from '@/data/sendOrAsk';
+import { getListingDetail } from '@/domain/listing/getListingDetail';
+import { useRefreshItem } from '@/domain/listing/useRefreshItem';
 import { EWalletType } from '@/domain/payments/eWalletType';
 import { purchaseMessages } from '@/domain/purchase/purchase.messages';
 import { useAction } from '@/frame/useAction';
@@ -15,11 +19,10 @@ import { WalletClosedError } from '@/platform/services/WalletClosedError';
 import { completeApplePay } from './authorizeWallets';
 import { checkoutMessages as messages } from './checkout.messages';
 import { getVirtualWalletToken } from './getVirtualWalletToken';
-import { hasSameTerms, type Outcome, orderOf, outcomeOf, type Purchase } from './purchase';
+import { hasSameContent, hasSameTerms, type Outcome, orderOf, outcomeOf, type Purchase } from './purchase';
 import type { useCheckoutEvents } from './useCheckoutEvents';
 import { useFinishPurchase } from './useFinishPurchase';
 import type { usePurchase } from './usePurchase';
-import { useRefreshItem } from './useRefreshItem';
 
 const checkoutLoadingMessage = {
   [ShippingOfferType.Default]: messages.sendingOffer,
@@ -29,6 +32,11 @@ const checkoutLoadingMessage = {
 
 function ignoreClosing(error: unknown): undefined {
   if (!(error instanceof WalletClosedError)) throw error;
+}
+
+interface End {
+  purchase: Purchase;
+  outcome: Outcome;
 }
 
 type Server = Pick<ReturnType<typeof usePurchase>, 'askForPurchase' | 'setPurchase'>;
@@ -47,17 +55,31 @@ export function useSendPurchase(
   const finish = useFinishPurchase(params);
   const send = useSend(askForPurchase, params.offerType === ShippingOfferType.Default);
   const refreshItem = useRefreshItem();
+  const client = useApolloClient();
+  const readItem = useRef(params.listing);
   const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
   const { hold, release } = useHoldScreen();
 
+  /** Nobody's payment fails for it: without an answer the item counts as unchanged. */
+  async function askForItem() {
+    const { listingId, id } = params.listing;
+    const answer = await getListingDetail(client, listingId ?? id ?? '', true, undefined, {
+      fetchPolicy: 'no-cache',
+    }).catch(() => undefined);
+    return answer?.data?.listing ?? readItem.current;
+  }
+
   /** Answers nothing when nothing was paid: the buyer has something to read, or has closed the wallet. */
-  async function pay(shown: Purchase): Promise<{ purchase: Purchase; outcome: Outcome } | undefined> {
-    const purchase = await askForPurchase(shown);
+  async function pay(shown: Purchase): Promise<End | undefined> {
+    const [purchase, item] = await Promise.all([askForPurchase(shown), askForItem()]);
     const ended = outcomeOf(purchase);
     if (ended) return { purchase, outcome: ended };
-    if (!hasSameTerms(shown, purchase)) {
+    const isSameItem = hasSameContent(readItem.current, item);
+    if (!isSameItem || !hasSameTerms(shown, purchase)) {
       setPurchase(purchase);
-      const [title, message] = [formatMessage(messages.changedTitle), formatMessage(messages.changedText)];
+      readItem.current = item;
+      const title = formatMessage(messages.changedTitle);
+      const message = formatMessage(isSameItem ? messages.changedText : messages.changedItem);
       LDCommonNavs.presentError({ ldException: { title, message } });
       return undefined;
     }
@@ -72,9 +94,9 @@ export function useSendPurchase(
     events.trackBuyerEngagementMade();
     const isApplePay = method === EWalletType.ApplePay;
     try {
-      const outcome = await send(purchase, nonce);
+      const end = await send(purchase, nonce);
       if (isApplePay) completeApplePay('success');
-      return { purchase, outcome };
+      return end;
     } catch (error) {
       if (isApplePay) completeApplePay('failure');
       events.sendCompletedShippingFlowEvent(false);
@@ -90,8 +112,9 @@ export function useSendPurchase(
       if (!end) return refreshItem();
       events.sendCompletedShippingFlowEvent(true);
       events.logGoogleAdAttributionEvent();
-      if (end.outcome !== 'offered') events.trackItemSold();
-      const leave = await finish(end.purchase, end.outcome);
+      if (end.outcome === 'offered') refreshItem();
+      else events.trackItemSold();
+      const leave = await finish(end.purchase, end.outcome, shown);
       release();
       leave();
     } catch (error) {
@@ -108,21 +131,24 @@ function useSend(askForPurchase: Server['askForPurchase'], isOffer: boolean) {
   const [makeOffer] = useUpdateShippingTransactionBuyerMakeOfferMutation();
   const [confirmOrder] = useConfirmOrderMutation();
 
-  async function sendOnce({ transaction, order }: Purchase, nonce?: string): Promise<Outcome> {
+  async function sendOnce(purchase: Purchase, nonce?: string): Promise<End> {
+    const { transaction, order } = purchase;
     if (order) {
       await confirmOrder({ variables: { orderId: order.orderId, nonce } });
-      return 'ordered';
+      return { purchase, outcome: 'ordered' };
     }
     const { data } = await makeOffer({ variables: { transactionId: transaction.transactionId, nonce } });
-    return outcomeOf({ transaction: data.updateShippingTransactionBuyerMakeOffer }) ?? 'offered';
+    const outcome = outcomeOf({ transaction: data.updateShippingTransactionBuyerMakeOffer }) ?? 'offered';
+    return { purchase, outcome };
   }
 
   return async (purchase: Purchase, nonce?: string) => {
     let isKnown = false;
     const findOutcome = async () => {
-      const found = outcomeOf(await askForPurchase(purchase));
+      const found = await askForPurchase(purchase);
       isKnown = true;
-      return found;
+      const outcome = outcomeOf(found);
+      return outcome && { purchase: found, outcome };
     };
     try {
       return await sendOrAsk(() => sendOnce(purchase, nonce), findOutcome);

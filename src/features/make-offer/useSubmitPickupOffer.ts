@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import type { ListingView } from '@/data/transforms/transformListingDetail';
+import { useRefreshItem } from '@/domain/listing/useRefreshItem';
 import { usePushPromptWithCustomRunner } from '@/domain/permissions/push/usePushPromptWithCustomRunner';
 import { useAction } from '@/frame/useAction';
 import { useMakePickupOfferMutation } from '@/graphql/generated/pickup';
@@ -17,6 +18,7 @@ export function useSubmitPickupOffer({ id, listingId }: ListingView) {
   const [refreshConversation] = useSuggestedMessagesLazyQuery({ fetchPolicy: 'network-only' });
   const { presentPushPrimerPromptIfNeeded } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
   const closeScreen = useCloseScreen();
+  const refreshItem = useRefreshItem();
   const { hold, release } = useHoldScreen();
 
   return useAction(async (offerPrice: number) => {
@@ -28,6 +30,8 @@ export function useSubmitPickupOffer({ id, listingId }: ListingView) {
       stopLoading();
       release();
       throw error;
+    } finally {
+      refreshItem();
     }
     // The item's conversation exists from now on.
     refreshConversation({ variables: { listingId } }).catch(() => undefined);

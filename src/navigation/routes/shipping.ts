@@ -24,8 +24,13 @@ export interface ShippedListing extends ReportedListing {
   id?: string | number | null;
   ownerId?: number | null;
   title?: string | null;
+  description?: string | null;
   photos?:
-    | readonly { detailSquare?: { url?: string | null } | null; list?: { url?: string | null } | null }[]
+    | readonly {
+        uuid?: string | null;
+        detailSquare?: { url?: string | null } | null;
+        list?: { url?: string | null } | null;
+      }[]
     | null;
 }
 

@@ -5,7 +5,10 @@ import {
   GetItemDetailDataByListingIdDocument,
 } from '@/graphql/generated/item-detail';
 
-/** For purchases that came to nothing: the item's page lies below, and would go on selling what is gone. */
+/**
+ * For whoever has offered or tried to buy: the item's page lies below, and would go on naming the price that it had, or
+ * selling what is gone.
+ */
 export function useRefreshItem() {
   const client = useApolloClient();
   return () => refetchOpen(client, GetItemDetailDataByItemIdDocument, GetItemDetailDataByListingIdDocument);
