@@ -57,7 +57,9 @@ test('who signs in to buy comes back to the item, and reads that it is theirs', 
   await button(page, 'Buy now').tap();
   await button(page, 'Pay $26.00').tap();
   await expect(page.getByTestId('spinner-message')).toHaveText('It’s yours');
-  await expect(button(page, 'Pay $26.00')).toHaveCount(0);
+  await expect(page.getByText(/^You have paid, and .* sends it within three days/)).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Make offer')).toHaveCount(0);
   await expect(button(page, 'Buy now')).toHaveCount(0);
 });
 

@@ -37,6 +37,7 @@ export function useItemDetailActions() {
         offerPrice: Number(bought.price),
         offerType: bought.isMerchantListing ? ShippingOfferType.Merchant : ShippingOfferType.BuyNow,
         originScreenName: ItemDetailRoute.ItemDetail,
+        navigateToChat: true,
         buyerEventBaseParams: generateBaseBuyerEventParamsFromListing(bought, user?.id),
       });
     },
