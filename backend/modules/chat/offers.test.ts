@@ -38,6 +38,7 @@ it('reaches the seller’s conversation with its price', async () => {
 it('is refused for what isn’t for sale, isn’t somebody else’s or has no price to talk about', async () => {
   expect(await offer('kyle.bishop', SKATEBOARD)).toBe(403);
   expect(await offer('buyer', SKATEBOARD, -1)).toBe('OFFER_TOO_LOW');
+  for (const price of [1e300, 19.994]) expect(await offer('buyer', SKATEBOARD, price)).toBe('OFFER_PRICE');
   expect(await offer('buyer', 'Violin, full size, with bow')).toBe('NOT_FOR_SALE');
   expect(await offer('buyer', '2021 Toyota RAV4 XLE')).toBe('NO_OFFERS');
 

@@ -2,7 +2,7 @@ import type { MakeOfferInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { refusal } from '../../errors';
 import { isForSale, type Listing } from '../listings/listing';
-import { formatPrice } from '../listings/price';
+import { formatPrice, HIGHEST_PRICE } from '../listings/price';
 import { shipsToViewer, viewedFrom } from '../listings/viewedListing';
 import { findZipcode } from '../location/geocoder';
 import { findListing, notForSale, writeFirst } from './conversation';
@@ -12,6 +12,8 @@ export function makeOffer({ itemId, offerPrice }: MakeOfferInput, context: Reque
   const listing = findListing(itemId, context);
   if (!isForSale(listing)) throw notForSale();
   if (offerPrice < 0) throw refusal(TOO_LOW);
+  const isInCents = Math.round(offerPrice * 100) / 100 === offerPrice;
+  if (offerPrice > HIGHEST_PRICE || !isInCents) throw refusal(NO_PRICE);
   if (!takesOffers(listing, context)) throw refusal(NO_OFFERS);
   // Offers of nothing read "$0": "Free" is what a seller calls it.
   const amount = offerPrice === 0 ? '$0' : formatPrice(offerPrice);
@@ -34,6 +36,12 @@ const TOO_LOW = {
   code: 'OFFER_TOO_LOW',
   title: 'Check your offer',
   message: 'An offer can’t be below zero.',
+};
+
+const NO_PRICE = {
+  code: 'OFFER_PRICE',
+  title: 'Check your offer',
+  message: `Offers are in dollars and cents, up to ${formatPrice(HIGHEST_PRICE)}.`,
 };
 
 const NO_OFFERS = {

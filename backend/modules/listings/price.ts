@@ -1,5 +1,7 @@
 import type { Person } from '../../people/person';
 
+export const HIGHEST_PRICE = 10_000_000;
+
 /** "$1,250", "$19.50", "Free". */
 export function formatPrice(dollars: number) {
   if (dollars === 0) return 'Free';

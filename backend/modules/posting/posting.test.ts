@@ -76,6 +76,11 @@ test('posts once, however often the request comes, and lets only its seller chan
     additionalImages: [],
   });
   expect(unchanged.errors).toBeUndefined();
+
+  const posted = listings(backend.world).find(first?.listingId ?? '');
+  if (posted) listings(backend.world).change(posted, { state: 'SOLD' });
+  expect((await save(edit)).errors).toBeDefined();
+  expect((await save(input)).data?.createOrUpdateListingV2?.listingId).toBe(first?.listingId);
 });
 
 test('keeps what was posted when the next item is written over its draft', async () => {

@@ -10,6 +10,7 @@ import { findCategory } from '../categories/categoryTree';
 import { findOwnListing } from '../listings/findOwnListing';
 import type { Listing, Vehicle } from '../listings/listing';
 import { listings } from '../listings/listings';
+import { HIGHEST_PRICE } from '../listings/price';
 import { findPosition, findZipcode } from '../location/geocoder';
 import { costsFee, isPaidFor, takePostFee } from '../promotions/postFees';
 import { canShip, priceOfParcel } from './shippingTerms';
@@ -19,7 +20,6 @@ type SellerContext = Pick<RequestContext, 'world' | 'requireUser' | 'requireOneO
 const LONGEST_TITLE = 150;
 const LONGEST_TEXT = 10_000;
 const MOST_PHOTOS = 12;
-const HIGHEST_PRICE = 10_000_000;
 const REFUSED_WORDS = /\b(firearm|fireworks)\b/i;
 
 /** Listings by the posting that they came of: an answer that got lost must not leave two. */
@@ -37,6 +37,9 @@ export function saveListing(input: ListingInputV2, context: SellerContext): List
   const { id: sellerId } = context.requireUser();
   const session = input.postSessionId && sessionOf(sellerId, input.postSessionId);
   const current = input.listingId ? findOwnListing(input.listingId, context) : findRepeated(input, context);
+  if (input.listingId && current?.state === 'SOLD') {
+    throw refuse('This has been sold', 'A sold item can’t be changed any more.');
+  }
   const content = readContent(input, current, context);
   if (!current || !isPaidFor(current)) {
     if (session) unpaid(context.world).set(session, input);
