@@ -1,6 +1,7 @@
 import { GetChatDiscussionDocument, PostFirstMessageDocument } from '@/graphql/generated/chat';
 import { StartAutosVerifiedCheckoutDocument } from '@/graphql/generated/verified-checkout';
 import { TestBackend } from '../../testing/testBackend';
+import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 
 const backend = new TestBackend();
@@ -66,6 +67,8 @@ it('takes money for a car from one buyer only', async () => {
   }
   const pay = async (pathname = '') => (await backend.send('POST', pathname, 'step=1', { headers })).status;
   expect([await pay(pages[1]), await pay(pages[0]), await pay(pages[1])]).toEqual([200, 400, 200]);
+  const news = notifications(backend.world).of(Number(idOf('rosa.medina')));
+  expect(news.filter(({ text }) => text.includes('has paid for'))).toHaveLength(1);
   expect(listings(backend.world).find(listingId)?.state).toBe('SOLD');
 });
 

@@ -7,10 +7,12 @@ import { findListing, notForSale } from '../chat/conversation';
 import { type Discussion, membersOf } from '../chat/discussion';
 import { discussions } from '../chat/discussions';
 import { checkMayWrite } from '../chat/rules';
+import { notifications } from '../inbox/notifications';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { NOT_CHARGED } from '../orders/notCharged';
 import { closeOffers } from '../orders/settle';
+import { firstNameOf } from '../people/firstName';
 
 const PAYING = 'Pay, or choose financing';
 
@@ -101,15 +103,24 @@ export function takeStep(side: Side, step: string | null, { world }: RequestCont
   const next = STEPS[side.role][side.stepsDone];
   if (step !== String(side.stepsDone) || next === undefined) return;
   const discussion = discussionOf(side, world);
-  if (next === PAYING) reserveCar(discussion, world);
+  if (next === PAYING) sellCar(discussion, world);
   side.stepsDone += 1;
   if (discussion) tellBoth(discussion, world);
 }
 
 /** Several buyers can have begun: whoever pays first has the car, and nobody pays for it after them. */
-function reserveCar(discussion: Discussion | undefined, world: World) {
+function sellCar(discussion: Discussion | undefined, world: World) {
   const car = listings(world).find(discussion?.listingId ?? '');
-  if (!car || !isForSale(car)) throw notForSale(NOT_CHARGED);
+  if (!discussion || !car || !isForSale(car)) throw notForSale(NOT_CHARGED);
   listings(world).change(car, { state: 'SOLD', edited: car.edited });
   closeOffers(car, world);
+  const buyer = world.people.get(discussion.buyer.userId);
+  notifications(world).tell({
+    ownerId: car.sellerId,
+    type: 'order',
+    text: `${firstNameOf(buyer)} has paid for “${car.title}”. Open your conversation to see what is left for you to do.`,
+    picture: car.pictures[0],
+    listingId: car.listingId,
+    actionPath: `chat/${discussion.id}`,
+  });
 }
