@@ -1,5 +1,6 @@
 import type { World } from '../../world';
 import { payments } from '../payments/payments';
+import { claimStateOf } from './claims';
 import { isPaidOut } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import type { MerchantOrder } from './order';
@@ -15,7 +16,10 @@ interface Move {
   run: () => string;
 }
 
-/** What the post would do in a few days: the parcel that was last heard of gets one stop further. */
+/**
+ * What the post would do in a few days: the parcel that was last heard of gets one stop further. Claims against a store are
+ * decided.
+ */
 export function moveParcel(world: World): string {
   const moves = [
     ...sales(world)
@@ -66,7 +70,17 @@ function moveSale(sale: Sale, world: World): Move | undefined {
 }
 
 function moveOrder(order: MerchantOrder, world: World): Move | undefined {
-  const { state, purchased = 0, shipped = 0 } = order;
+  const { state, purchased = 0, shipped = 0, claims } = order;
+  const claim = claims.at(-1);
+  if (claim && claimStateOf(order, world) === 'BPC_IN_PROGRESS') {
+    const run = () => {
+      const denied = { ...claim, denied: world.clock.now() };
+      const moved = merchantOrders(world).change(order, { claims: [...claims.slice(0, -1), denied] });
+      tellOfOrder(moved, 'claimDenied', world);
+      return `The buyer’s claim for ${titleOf(order, world)} has been turned down.`;
+    };
+    return { since: claim.submitted, run };
+  }
   if (state !== 'PURCHASED' && state !== 'SHIPPED') return undefined;
   const isShipped = state === 'SHIPPED';
   const run = () => {

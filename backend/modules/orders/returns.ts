@@ -72,7 +72,7 @@ function describeData(sale: Sale, world: World, origin: string): Answered<'Retur
     itemImageUrl: picture(listing?.pictures[0]),
     itemPrice: price,
     sellerPayout: payment && payoutOf(payment),
-    returnAmount: price,
+    returnAmount: price + shipping,
     buyerDebitAmount: price + shipping,
     buyerName: buyer?.name,
     buyerImageUrl: picture(buyer?.picture),
@@ -132,7 +132,8 @@ export function declineRefund(
 ) {
   const sale = findReturn(returnId, 'seller', context);
   const answerReason = typedText(declineReturnReason, LONGEST_REASON);
-  if (sale.refund?.answer !== 'declined') answer(sale, { answer: 'declined', answerReason }, context);
+  const isRepeated = sale.refund?.answer === 'declined' && sale.refund.answerReason === answerReason;
+  if (!isRepeated) answer(sale, { answer: 'declined', answerReason }, context);
   return true;
 }
 

@@ -30,10 +30,11 @@ export type OrderStep =
   | 'orderDelivered'
   | 'refundAsked'
   | 'refundUnsettled'
-  | 'orderClaimed';
+  | 'orderClaimed'
+  | 'claimDenied';
 
 /** What the button in the conversation and a tap on the notification open. */
-export type Page = 'offer' | 'inspection' | 'return';
+export type Page = 'offer' | 'inspection' | 'return' | 'receipt';
 
 /** What one side hears of a step. Both read it in their conversation. */
 export interface Heard {
@@ -217,8 +218,8 @@ export const NEWS: News = {
   paidBack: ({ buyer, seller }) => ({
     titleText: 'Money paid back',
     icon: MONEY,
-    buyer: hears(`It is back with ${seller}, and you have your money back.`, 'return'),
-    seller: hears(`It is back with you, and ${buyer} has the money back.`, 'return'),
+    buyer: hears(`It is back with ${seller}, and you have your money back.`, 'receipt'),
+    seller: hears(`It is back with you, and ${buyer} has the money back.`, 'receipt'),
   }),
   claimed: ({ buyer }) => ({
     titleText: 'Lindora decides',
@@ -258,5 +259,9 @@ export const NEWS: News = {
   orderClaimed: ({ title, reason }) => ({
     buyer: null,
     store: `The buyer of ${title} has asked Lindora for help: “${reason}” We’ll write to you.`,
+  }),
+  claimDenied: ({ title }) => ({
+    buyer: `We couldn’t agree to your claim for ${title}. We’ve written to you why.`,
+    store: `We’ve decided about ${title}: you keep the money.`,
   }),
 };

@@ -15,6 +15,7 @@ const BUTTONS: Record<Page, string> = {
   offer: 'View offer',
   inspection: 'Check your item',
   return: 'View refund request',
+  receipt: 'View receipt',
 };
 
 export const titleOf = ({ listingId }: { listingId: string }, world: World) =>
@@ -33,10 +34,17 @@ export function newsOf(sale: Sale, step: SaleStep, world: World): SaleNews {
 }
 
 /** Offers are found by their conversation, where the latest one counts. */
-export const pathOf = ({ id, listingId, buyerId }: Sale, side: Side, page: Page, discussionId: string) =>
-  page === 'offer'
+export function pathOf(
+  { id, listingId, buyerId, paymentId }: Sale,
+  side: Side,
+  page: Page,
+  discussionId: string,
+) {
+  if (page === 'receipt') return `payments/${paymentId}/receipt/?flavour=app`;
+  return page === 'offer'
     ? `${OFFER_PATH}listing/${listingId}/discussion/${discussionId}/buyer/${buyerId}`
     : `shipping/returns/${id}/${side}`;
+}
 
 /** The same as a notice in the conversation of the two, with words and a button for each. */
 export function saleNotice(sale: Sale, step: SaleStep, discussionId: string, world: World): Notice {

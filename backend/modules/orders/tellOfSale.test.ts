@@ -179,6 +179,12 @@ it.each<[string, (keyof typeof orderSteps)[], toBuyer: RegExp, toStore: RegExp]>
   ],
   ['is still not paid back', ['post', 'post', 'ask', 'threeDays'], /ask Lindora for help now/, NOBODY],
   ['is claimed', ['post', 'post', 'ask', 'threeDays', 'claim'], NOBODY, /has asked Lindora.*Please help/],
+  [
+    'is claimed in vain',
+    ['post', 'post', 'ask', 'threeDays', 'claim', 'post'],
+    /couldn’t agree to your claim/,
+    /you keep the money/,
+  ],
 ])('tells whom it concerns that an order %s', async (_, steps, toBuyer, toStore) => {
   const item = { buyerId: '1', listingId: listingIdOf(ALARM), shippingPriority: 'STANDARD' };
   const { data } = await backend.ask(CREATE_ORDER, item, asBuyer);

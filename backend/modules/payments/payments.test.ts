@@ -68,7 +68,10 @@ it('takes no fee from a seller whose buyer has the money back', async () => {
   expect(entry).toMatchObject({ itemTitle: expect.stringMatching(/ \(paid back\)$/), payoutAmount: '0' });
   const headers = { cookie: `flavour=app; jwt_token=${jwtToken}` };
   const receipt = await backend.send('GET', `/payments/${paymentId}/receipt/`, undefined, { headers });
-  expect(await receipt.text()).toContain('You get: <strong>$0</strong>');
+  const amounts = [...(await receipt.text()).matchAll(/: <strong>(-?)\$([\d.]+)</g)].map(
+    ([, sign, dollars]) => Number(`${sign}${dollars}`),
+  );
+  expect(amounts).toEqual([sold?.price, 0, -(sold?.price ?? 0), 0]);
 });
 
 it('stops somebody who tries one card after another', async () => {

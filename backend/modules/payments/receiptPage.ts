@@ -31,6 +31,7 @@ export const receiptPage: Route = {
       ? [
           ['Item', payment.price],
           ['Fees', -payment.fees],
+          ...(payment.isRefunded ? [['Paid back', -payment.price]] : []),
           ['You get', payoutOf(payment)],
         ]
       : [
@@ -49,6 +50,7 @@ export const receiptPage: Route = {
         ${
           !isSeller &&
           sale?.delivered &&
+          !payment.isRefunded &&
           html`<p><a href="ldapp://shipping/returns/${sale.id}/buyer">${sale.refund ? 'Your refund request' : 'Is it as described?'}</a></p>`
         }
         ${chatPath && html`<p><a href="ldapp://chat${chatPath}">Write to ${other?.name}</a></p>`}`,

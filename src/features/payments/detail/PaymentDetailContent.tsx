@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { formatMoney, MoneyTrimType } from '@/config/format/money';
+import { formatMoney, MoneyTrimType, toCents } from '@/config/format/money';
 import { HelpArticleId } from '@/config/HelpArticleId';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -38,6 +38,9 @@ export function PaymentDetailContent({ params, payment }: PaymentDetailContentPr
   const { listing, shippingInfo, paymentInfo, viewInfo } = payment;
   const { buyerId, trackingUrl } = shippingInfo ?? {};
   const listingId = listing?.listingId;
+  const { itemPrice, fees, payoutAmount } = paymentInfo ?? {};
+  // What is missing in the sum has gone back to the buyer.
+  const paidBack = toCents(Number(itemPrice) - Number(fees) - Number(payoutAmount)) / 100;
 
   return (
     <LDScrollView>
@@ -74,9 +77,10 @@ export function PaymentDetailContent({ params, payment }: PaymentDetailContentPr
       <LDMargin direction="column" marginStep={4}>
         <LDStack direction="column" childSeparationStep={4}>
           <LDSeparator />
-          <Amount label={formatMessage(messages.itemPrice)} value={paymentInfo?.itemPrice} />
-          <Amount label={formatMessage(messages.fees)} value={paymentInfo?.fees} isDeducted />
-          <Amount label={formatMessage(messages.payout)} value={paymentInfo?.payoutAmount} isTotal />
+          <Amount label={formatMessage(messages.itemPrice)} value={itemPrice} />
+          <Amount label={formatMessage(messages.fees)} value={fees} isDeducted />
+          {paidBack > 0 && <Amount label={formatMessage(messages.paidBack)} value={paidBack} isDeducted />}
+          <Amount label={formatMessage(messages.payout)} value={payoutAmount} isTotal />
           <LDSeparator />
           <TransactionId uuid={paymentInfo?.uuid ?? ''} events={events} />
           <LDStack direction="row" wrap="wrap" childSeparationStep={1}>
@@ -107,7 +111,7 @@ export function PaymentDetailContent({ params, payment }: PaymentDetailContentPr
 
 interface AmountProps {
   label: string;
-  value: string | null | undefined;
+  value: string | number | null | undefined;
   isDeducted?: boolean;
   isTotal?: boolean;
 }

@@ -21,6 +21,11 @@ export const paymentDetailMessages = defineMessages({
     defaultMessage: 'Service fee',
     description: 'Label of the amount that the seller pays for the sale',
   },
+  paidBack: {
+    id: 'account-stack.payment-detail.paid-back',
+    defaultMessage: 'Paid back',
+    description: 'Label of the amount that the buyer has got back',
+  },
   payout: {
     id: 'account-stack.payment-detail.payout',
     defaultMessage: 'You get',
