@@ -4,13 +4,16 @@ import { notFound } from '../../errors';
 import { pageOf } from '../../graphql/pageOf';
 import type { BackendModule } from '../../module';
 import type { Person } from '../../people/person';
+import type { World } from '../../world';
 import { findPosition } from '../location/geocoder';
+import { merchantOrders } from '../orders/merchantOrders';
+import { sales } from '../orders/sales';
 import { isHiddenFrom } from '../relations/relations';
 import { findOwnListing } from './findOwnListing';
 import { growTown } from './growTown';
 import { describeInstantOffer, instantOfferPage } from './instantOffer';
 import { isNear } from './isNear';
-import { isForSale } from './listing';
+import { isForSale, type Listing } from './listing';
 import { listingFields } from './listingFields';
 import { listings } from './listings';
 import { listingTile } from './listingTile';
@@ -32,8 +35,10 @@ export const listingsModule: BackendModule = {
     Query: {
       listing: (_, { listingId, itemId, deviceLocation }, { world, caller }) => {
         const listing = listings(world).find(listingId ?? itemId ?? '');
-        if (!listing || isHiddenFrom(caller, listing.sellerId, world))
+        const isHidden = listing && isHiddenFrom(caller, listing.sellerId, world);
+        if (!listing || (isHidden && !isDealtFor(listing, caller, world))) {
           throw notFound("This item doesn't exist.");
+        }
         const { latitude, longitude } = deviceLocation ?? {};
         const isKnown = typeof latitude === 'number' && typeof longitude === 'number';
         return viewedFrom(listing, isKnown ? findPosition({ latitude, longitude }) : undefined);
@@ -95,6 +100,12 @@ export const listingsModule: BackendModule = {
     },
   ],
 };
+
+/** Whoever has offered or paid for an item still finds it, or they could neither cancel nor ask for their money. */
+const isDealtFor = ({ listingId }: Listing, caller: Person | undefined, world: World) =>
+  caller !== undefined &&
+  (sales(world).latestOf(caller.id, listingId) !== undefined ||
+    merchantOrders(world).placed(listingId)?.buyerId === caller.id);
 
 /** Forwarding numbers are taken from those that belong to nobody. */
 const forwardingNumber = ({ id }: Person) => `44755501${String(id % 100).padStart(2, '0')}`;

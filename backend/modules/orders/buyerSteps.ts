@@ -34,7 +34,7 @@ export function prepareSale(input: ShippingTransactionInput, context: RequestCon
   if (!isForSale(listing)) {
     const bought = all.boughtBy(buyer.id, listingId);
     if (bought) return bought;
-    throw notForSale();
+    throw notForSale(NOT_CHARGED);
   }
   checkReachable(world.people.find(sellerId), buyer.id, world);
   // An empty price is a mistaken offer: taken for none, it would buy the item.

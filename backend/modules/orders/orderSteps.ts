@@ -33,7 +33,7 @@ export function prepareOrder({ listingId }: CreateOrderInput, context: RequestCo
   if (!isForSale(listing)) {
     const placed = all.placed(listing.listingId);
     if (placed?.buyerId === buyer.id) return placed;
-    throw notForSale();
+    throw notForSale(NOT_CHARGED);
   }
   checkReachable(world.people.find(listing.sellerId), buyer.id, world);
   if (world.people.get(listing.sellerId).kind !== 'business') throw refusal(NO_STORE);

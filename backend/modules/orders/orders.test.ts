@@ -1,6 +1,7 @@
 import { SelfDeactivateDocument } from '@/graphql/generated/account-closing';
 import { GetChatDiscussionDocument, PostFirstMessageDocument } from '@/graphql/generated/chat';
-import { MarkListingSoldDocument } from '@/graphql/generated/my-listings';
+import { GetListingDetailByListingIdDocument } from '@/graphql/generated/listing-detail';
+import { ArchiveListingDocument, MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { PAYMENT_HISTORY } from '@/graphql/generated/payments';
 import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
 import {
@@ -206,10 +207,30 @@ it.each([
   expect(stateOf(transactionId)).toBe(state);
 });
 
-it('closes an offer for what has been sold elsewhere', async () => {
+it('lets whom the seller has blocked since they made an offer open and cancel it', async () => {
   const { transactionId } = await open(CHESS, '20');
   await send(transactionId);
-  await backend.ask(MarkListingSoldDocument, { listingId: find(CHESS).listingId }, { as: 'seller' });
+  blocks(backend.world).add(SELLER, BUYER);
+  const item = { listingId: find(CHESS).listingId, isLoggedIn: true };
+  const see = (variables = item) =>
+    backend.ask(GetListingDetailByListingIdDocument, variables, { as: 'buyer' });
+  expect((await see()).data?.listing?.title).toBe(CHESS);
+  expect(codeOf(await see({ ...item, listingId: find(TEAPOT).listingId }))).toBe(404);
+  await backend.ask(UpdateShippingTransactionBuyerCancelOfferDocument, { transactionId }, { as: 'buyer' });
+  expect(stateOf(transactionId)).toBe('BUYER_CANCELED_OFFER');
+});
+
+interface Item {
+  listingId: string;
+}
+
+it.each([
+  ['sold elsewhere', (item: Item) => backend.ask(MarkListingSoldDocument, item, { as: 'seller' })],
+  ['archived', (item: Item) => backend.ask(ArchiveListingDocument, item, { as: 'seller' })],
+])('closes an offer for what has been %s', async (_, change) => {
+  const { transactionId } = await open(CHESS, '20');
+  await send(transactionId);
+  await change({ listingId: find(CHESS).listingId });
   expect(stateOf(transactionId)).toBe('SELLER_REJECTED_OFFER');
   expect(notifications(backend.world).of(BUYER).at(-1)?.text).toMatch(/^No longer for sale: .*charged\.$/);
 });
@@ -318,7 +339,11 @@ it('leads from the parcel to the refund, and asks each side only for its own ans
   );
   await movePost();
   await movePost();
-  expect(paidFor(TEAPOT)).toMatchObject([{ sellerId: SELLER, isRefunded: true }]);
+  const [payment] = paidFor(TEAPOT);
+  expect(payment).toMatchObject({ sellerId: SELLER, isRefunded: true });
+  // The page of the return still says that the money is to come.
+  const receipt = `payments/${payment?.uuid}/receipt/?flavour=app`;
+  expect(notifications(backend.world).of(BUYER).at(-1)?.actionPath).toBe(receipt);
 });
 
 /** Bought, sent and arrived. */

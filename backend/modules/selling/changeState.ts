@@ -10,6 +10,7 @@ export function archive(ids: readonly string[], context: RequestContext) {
   for (const listing of findAll(ids, context)) {
     if (isArchived(listing)) continue;
     set(listing, listing.state === 'SOLD' ? { isPutAway: true } : { state: 'UNLISTED' }, context);
+    closeOffers(listing, context.world);
   }
   return true;
 }
