@@ -1,12 +1,7 @@
-import { useEffect } from 'react';
 import { sameId } from '@/data/ids';
-import {
-  ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE,
-  ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION,
-} from '@/data/realtime/messageNames';
-import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useGetListingDetail } from '@/domain/listing/useGetListingDetail';
 import { useGetProfile } from '@/domain/people/useGetProfile';
+import { useRefetchOnNews } from '@/domain/shipping/useRefetchOnNews';
 import { useSharedList } from '@/frame/useSharedList';
 import { ShippingTransactionDocument } from '@/graphql/generated/shipping-transaction';
 import type { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -15,12 +10,6 @@ import { useAuthUserId } from '@/state/session/session';
 
 type Opening = ParamsOf<typeof LDNavigableRoute.AcceptDeclineOffer>;
 
-/** Messages that may be about the other side's answer. */
-const news = new Set<string | undefined>([
-  ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE,
-  ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION,
-]);
-
 /** An offer and what it is about. Either side may have changed it since it was last seen. */
 export function useOffer({ listingId, itemId, buyerId }: Opening) {
   const userId = useAuthUserId();
@@ -28,14 +17,7 @@ export function useOffer({ listingId, itemId, buyerId }: Opening) {
   const offer = useSharedList(ShippingTransactionDocument, {
     variables: { buyerId: Number(buyerId), ...(listingId ? { listingId } : { itemId: Number(itemId) }) },
   });
-  const { refetch } = offer;
-  const { subscribe } = useRealtimeConnection();
-  useEffect(() => {
-    const subscription = subscribe(({ name }) => {
-      if (news.has(name)) refetch();
-    });
-    return () => subscription.unsubscribe();
-  }, [subscribe, refetch]);
+  useRefetchOnNews(offer.refetch);
   const item = useGetListingDetail(listingId ?? itemId ?? '', true);
   const buyer = useGetProfile({ id: isBuyer ? undefined : buyerId });
   const isMissing = offer.data?.getShippingTransaction === null;

@@ -5,6 +5,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { isNotFound } from '@/data/errors/isNotFound';
 import { isForbidden } from '@/data/errors/refusals';
 import { transformMerchantOrderResponse } from '@/data/transforms/transformOrders';
+import { useRefetchOnNews } from '@/domain/shipping/useRefetchOnNews';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useSharedList } from '@/frame/useSharedList';
@@ -40,6 +41,7 @@ const isUnknown = (error: unknown) => isNotFound(error) || isForbidden(error);
 function OrderReceipt({ orderId }: { orderId: string }) {
   const { formatMessage } = useIntl();
   const { data, error, refetch } = useSharedList(GET_ORDER_RECEIPT, { variables: { orderId } });
+  useRefetchOnNews(refetch);
   const receipt = data?.orderReceipt;
   const logBack = () =>
     receipt && getReceiptAnalytics(receipt).logClick(ReceiptElementName.Back, AnalyticsElementType.Button);

@@ -73,7 +73,9 @@ test('a seller says who has bought it, and rates them', async () => {
 
 test('a rating that wasn’t sent stays as it is, and one whose answer got lost counts', async () => {
   await open(BUYER);
-  server.answer(RateTransactionDocument, () => refusal(500));
+  // Another phone's rating stands there already.
+  server.answer(GetRateTransactionDocument, { rateTransaction: { alreadyRated: true } });
+  server.answer(RateTransactionDocument, () => refusal('ALREADY_RATED'));
   await press('radio', '2 stars');
   await press('button', 'Friendly');
   await press('button', 'Submit Rating');
@@ -82,7 +84,9 @@ test('a rating that wasn’t sent stays as it is, and one whose answer got lost 
   await act(async () => LDNavigation.goBack());
   expect(await screen.findByRole('radio', { name: '2 stars' })).toBeChecked();
 
-  server.answer(GetRateTransactionDocument, { rateTransaction: { alreadyRated: true } });
+  server.answer(RateTransactionDocument, () => {
+    throw new TypeError('Network request failed');
+  });
   await press('button', 'Submit Rating');
   expect(await screen.findByText('Thanks for rating!')).toBeOnTheScreen();
 });

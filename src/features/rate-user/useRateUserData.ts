@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { isConnectionError } from '@/data/errors/ErrorType';
 import { sameId } from '@/data/ids';
 import { sendOrAsk } from '@/data/sendOrAsk';
 import {
@@ -76,6 +77,7 @@ export function useRateUserData(listingId: string) {
       sendOrAsk(
         () => sendRating({ variables: { data: { listingId, ...rating } } }),
         async () => (await refetch()).data?.rateTransaction?.alreadyRated,
+        isConnectionError,
       ),
   };
 }

@@ -1,4 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION } from '@/data/realtime/messageNames';
+import { realtimeStream } from '@/data/realtime/realtimeStream';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import {
@@ -63,6 +65,9 @@ test('a buyer describes what is wrong before the seller hears of it', async () =
   await wait(500);
   await user.press(button('Request refund'));
   await wait(500);
+  // Other words have come from another phone: these ones aren't there.
+  const requested = { returnView: ReturnViewState.BuyerViewBuyerRequestedReturn, returnData };
+  server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: requested });
   await user.press(button('Send request'));
   await wait(100);
   expect(presentError).toHaveBeenCalledTimes(1);
@@ -118,12 +123,26 @@ test('a return that didn’t load is asked for again', async () => {
   server.answer(GET_BUYER_RETURN_VIEW, () => refusal(500));
   const params = { returnId: 'r-1' };
   await openScreen(InspectListingScreen, { route: LDNavigableRoute.InspectListing, params, user: {} });
-  await wait(500);
+  await wait(30_000);
   const view = { returnView: ReturnViewState.BuyerViewWaitingForInspection, returnData };
   server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: view });
   await user.press(button('Try again'));
   await wait(500);
   expect(button('Looks good')).toBeOnTheScreen();
+});
+
+test('a buyer who waits for the seller’s answer reads it once it is there', async () => {
+  const view = { returnView: ReturnViewState.BuyerViewBuyerRequestedReturn, returnData };
+  server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: view });
+  const params = { returnId: 'r-1' };
+  await openScreen(InspectListingScreen, { route: LDNavigableRoute.InspectListing, params, user: {} });
+  await wait(500);
+  expect(screen.getByText('You’ve asked for a refund')).toBeOnTheScreen();
+  const answered = { returnView: SellerViewSellerAcceptedReturn, returnData };
+  server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: answered });
+  act(() => realtimeStream.publish({ name: ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION }));
+  await wait(500);
+  expect(screen.getByText('The seller takes it back')).toBeOnTheScreen();
 });
 
 test('a seller gives one answer', async () => {

@@ -1,6 +1,8 @@
 import { useIntl } from 'react-intl';
 import { SelfResolutionUserRoleType } from '@/analytics/LDSelfResolutionAnalyticsController';
-import { useBuyerShippingReturnViewQuery } from '@/graphql/generated/refunds';
+import { useRefetchOnNews } from '@/domain/shipping/useRefetchOnNews';
+import { useSharedList } from '@/frame/useSharedList';
+import { GET_BUYER_RETURN_VIEW } from '@/graphql/generated/refunds';
 import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -17,11 +19,9 @@ export function InspectListingScreen() {
 /** Page with what a buyer can do about a parcel that has arrived. */
 function InspectedListing({ returnId }: { returnId: string }) {
   const { formatMessage } = useIntl();
-  const { data, loading, error, refetch } = useBuyerShippingReturnViewQuery({
-    variables: { returnId },
-    fetchPolicy: 'network-only',
-  });
-  const returnView = loading || error ? undefined : data?.getReturnBuyerView;
+  const { data, error, refetch } = useSharedList(GET_BUYER_RETURN_VIEW, { variables: { returnId } });
+  useRefetchOnNews(refetch);
+  const returnView = data?.getReturnBuyerView;
   const state = returnView?.returnView;
   return (
     <ReturnPage
@@ -31,7 +31,7 @@ function InspectedListing({ returnId }: { returnId: string }) {
       returnView={returnView}
       isPending={state === ReturnViewState.BuyerViewWaitingForInspection}
       error={error}
-      onRetry={() => refetch()}
+      onRetry={refetch}
       baseTestID="buyer-inspect-listing-screen"
     >
       {returnView && <ViewForReturnState data={returnView} />}

@@ -5,6 +5,7 @@ import {
   SelfResolutionUserRoleType,
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { isConnectionError } from '@/data/errors/ErrorType';
 import { sendOrAsk } from '@/data/sendOrAsk';
 import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavigation';
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
@@ -60,6 +61,7 @@ function RefundRequest({ returnView: { returnData } }: { returnView: ReturnView 
       await sendOrAsk(
         () => requestRefund({ variables: { returnId, reasonDescription: reason } }),
         () => findReturn(ReturnViewState.BuyerViewBuyerRequestedReturn),
+        isConnectionError,
       );
     } catch (failure) {
       stopLoading();

@@ -5,6 +5,7 @@ import {
   SelfResolutionUserRoleType,
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { isConnectionError } from '@/data/errors/ErrorType';
 import { sendOrAsk } from '@/data/sendOrAsk';
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
@@ -50,6 +51,7 @@ function DeclinedRefund({ returnView: { returnData } }: { returnView: ReturnView
     await sendOrAsk(
       () => declineRefund({ variables: { returnId, declineReturnReason: reason } }),
       () => findReturn(ReturnViewState.SellerViewSellerDeclinedReturn),
+      isConnectionError,
     );
     closeFlow();
   });

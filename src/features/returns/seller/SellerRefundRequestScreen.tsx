@@ -1,6 +1,8 @@
 import { useIntl } from 'react-intl';
 import { SelfResolutionUserRoleType } from '@/analytics/LDSelfResolutionAnalyticsController';
-import { useSellerShippingReturnViewQuery } from '@/graphql/generated/refunds';
+import { useRefetchOnNews } from '@/domain/shipping/useRefetchOnNews';
+import { useSharedList } from '@/frame/useSharedList';
+import { GET_SELLER_RETURN_VIEW } from '@/graphql/generated/refunds';
 import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -17,11 +19,9 @@ export function SellerRefundRequestScreen() {
 /** Page with what a seller can do about a buyer who wants the money back. */
 function RefundRequest({ returnId }: { returnId: string }) {
   const { formatMessage } = useIntl();
-  const { data, loading, error, refetch } = useSellerShippingReturnViewQuery({
-    variables: { returnId },
-    fetchPolicy: 'network-only',
-  });
-  const returnView = loading || error ? undefined : data?.getReturnSellerView;
+  const { data, error, refetch } = useSharedList(GET_SELLER_RETURN_VIEW, { variables: { returnId } });
+  useRefetchOnNews(refetch);
+  const returnView = data?.getReturnSellerView;
   const state = returnView?.returnView;
   return (
     <ReturnPage
@@ -31,7 +31,7 @@ function RefundRequest({ returnId }: { returnId: string }) {
       returnView={returnView}
       isPending={state === ReturnViewState.SellerViewBuyerRequestedReturn}
       error={error}
-      onRetry={() => refetch()}
+      onRetry={refetch}
       baseTestID="seller-request-refund-screen"
     >
       {returnView && <ViewForCurrentState data={returnView} />}
