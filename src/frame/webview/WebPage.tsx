@@ -1,8 +1,16 @@
+import type { TransportError } from '@/data/errors/toClientError';
 import { Box } from '@/kit/core/Box';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { useForwardRef } from '@/kit/core/hooks/useForwardRef';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/other-apps/WebView';
+
+/** What a phone says of pages that didn't load: they are asked for again once the connection is back. */
+const notLoaded: TransportError = {
+  name: 'PageError',
+  message: 'The page could not be loaded',
+  errorType: 'connection',
+};
 
 /** A page of the web that can be asked for again where it couldn't be loaded. */
 export function WebPage({ ref, ...props }: Omit<WebViewProps, 'failure'>) {
@@ -14,7 +22,10 @@ export function WebPage({ ref, ...props }: Omit<WebViewProps, 'failure'>) {
       ref={view}
       failure={
         <Box cx={styles.failure}>
-          <ErrorState actions={[{ onPress: () => view.current?.reload() }]} />
+          <ErrorState
+            error={notLoaded}
+            actions={[{ isRetry: true, onPress: () => view.current?.reload() }]}
+          />
         </Box>
       }
     />
