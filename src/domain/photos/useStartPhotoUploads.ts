@@ -5,7 +5,8 @@ import { connectionReturns } from './connectionReturns';
 import { LDSinglePhotoUploader, type SinglePhotoUploader } from './LDSinglePhotoUploader';
 import { shrinkForUpload } from './shrinkForUpload';
 
-const LONGEST_UPLOAD = 120_000;
+/** iPhones never give up an upload by themselves: without a connection they wait for days. */
+export const LONGEST_UPLOAD = 120_000;
 const MOST_TRIES = 3;
 
 /** Upload place: where a photo goes, and the id by which later requests name it. */

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
+import { LONGEST_UPLOAD } from '@/domain/photos/useStartPhotoUploads';
 import { useGetEmployerImageUrlLazyQuery } from '@/graphql/generated/jobs';
 import { LDErrorIcon } from '@/kit/native/icons/LDErrorIcon';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -7,6 +8,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import type { PickedPhoto } from '@/platform/photos/photoPicker';
 import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
+import { withinTime } from '@/platform/withinTime';
 import type { CompanyLogo } from '../JobPost';
 import { postJobOverviewMessages as messages } from './overview.messages';
 
@@ -43,7 +45,10 @@ export function useCompanyLogo(onChange: (logo: CompanyLogo) => void) {
       const { data } = await askForPlace();
       const place = data?.employerImageUrl;
       if (!place) throw new Error('There is no place for the logo');
-      await NativeLDPhotoUpload.upload({ s3PreSignedUrl: place.url, filePath: uri });
+      await withinTime(
+        NativeLDPhotoUpload.upload({ s3PreSignedUrl: place.url, filePath: uri }),
+        LONGEST_UPLOAD,
+      );
       return { id: place.id, url: place.url, localUrl: uri };
     } catch {
       return undefined;
