@@ -25,7 +25,7 @@ jest.mock('expo-camera', () => {
 // The phone's own file; tests otherwise get the browser's.
 const { CameraView } = jest.requireActual<typeof import('./CameraView')>('./CameraView.tsx');
 
-test('Android has the camera back while nobody looks, but not in the middle of a photo', async () => {
+test('the phone has its camera back while nobody looks, but not in the middle of a photo', async () => {
   const ref = createRef<CameraHandle>();
   const view = (isActive: boolean) => (
     <CameraView ref={ref} position="back" flash="off" isActive={isActive} onReady={jest.fn()} />

@@ -1,6 +1,5 @@
 import { CameraView as NativeCamera } from 'expo-camera';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { OS } from '../device/os';
 
 export interface CameraHandle {
   /** Answers the photo's file, which only says how it has to be turned. */
@@ -50,8 +49,9 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
       setTimeout(() => setFocusing(false), FOCUS_HELD);
     },
   }));
-  // `active` works on iPhones only: on Android the camera is removed, but not while it takes a photo.
-  const isDrawn = OS !== 'android' || isActive || isTaking;
+  // The camera is removed while nobody looks, but not while it takes a photo. Switched off by `active`, which only
+  // iPhones know, it would be back without telling when it is open again.
+  const isDrawn = isActive || isTaking;
   // Phones don't always report a camera that is missing or held by another app: some just stay silent.
   const tellSilence = useEffectEvent(() => {
     if (openCamera.current !== camera.current) onMissing?.();
@@ -70,7 +70,6 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
       mode="picture"
       facing={position}
       flash={flash}
-      active={isActive}
       autofocus={focusing ? 'on' : 'off'}
       onCameraReady={() => {
         openCamera.current = camera.current;
