@@ -5,6 +5,7 @@ import type { Route } from '../../module';
 import { html } from '../../pages/html';
 import { page } from '../../pages/page';
 import type { Person } from '../../people/person';
+import { oneTimeCodes, wrongCode } from '../../session/oneTimeCodes';
 import { findPageCaller } from '../../session/pageCaller';
 import type { World } from '../../world';
 import { authenticate } from '../sign-in/accounts';
@@ -12,6 +13,7 @@ import type { Job } from './job';
 import { jobs } from './jobs';
 
 const LONGEST_LETTER = 2000;
+const LOG_IN = 'see jobs on the website';
 
 const findOpen = (id: string, request: Request, context: RequestContext): Job => {
   const job = jobs(context.world).findOpen(id, findPageCaller(request, context));
@@ -48,6 +50,34 @@ const logInPage = () =>
     </form>`,
   );
 
+/** The second step of the log-in, for accounts that have one. */
+const codePage = (email: string, reference: string) =>
+  page(
+    'Enter your code',
+    html`<form method="post">
+      <p>We have sent you a code, to make sure that it is you.</p>
+      <input type="hidden" name="email" value="${email}">
+      <input type="hidden" name="reference" value="${reference}">
+      <label for="code">Code</label>
+      <input id="code" name="code" inputmode="numeric" autocomplete="one-time-code" required>
+      <p><button>Log in</button></p>
+    </form>`,
+  );
+
+async function logIn(form: URLSearchParams, world: World) {
+  const read = (field: string) => form.get(field) ?? '';
+  const reference = read('reference');
+  if (reference) {
+    const person = world.people.withEmail(read('email'));
+    if (!person) throw wrongCode();
+    oneTimeCodes(world).demand(person.id, LOG_IN, reference, read('code'));
+    return pageOf(person, world);
+  }
+  const person = await authenticate(world, { email: read('email'), password: read('password') });
+  if (!person.secondStep) return pageOf(person, world);
+  return codePage(person.email, oneTimeCodes(world).send(person, LOG_IN, 'PHONE').reference);
+}
+
 /** What the website has about jobs, and the page of an employer. */
 export const jobPages: readonly Route[] = [
   {
@@ -61,11 +91,7 @@ export const jobPages: readonly Route[] = [
   {
     method: 'POST',
     path: '/my-jobs',
-    handle: async (request, _, { world }) => {
-      const form = new URLSearchParams(await request.text());
-      const [email = '', password = ''] = ['email', 'password'].map((field) => form.get(field) ?? '');
-      return pageOf(await authenticate(world, { email, password }), world);
-    },
+    handle: async (request, _, { world }) => logIn(new URLSearchParams(await request.text()), world),
   },
   {
     method: 'GET',

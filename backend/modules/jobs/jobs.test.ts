@@ -180,11 +180,20 @@ describe('posting a job', () => {
     const mine = await backend.ask(GetMyJobsDocument, {}, { as: 'buyer' });
     expect(mine.data?.myJobs).toHaveLength(1);
     expect(await findJob(ids.jobId)).toBeNull();
-    const logIn = (password: string) =>
-      backend.send('POST', '/my-jobs', `email=buyer@lindora.test&password=${password}`);
+    const email = 'buyer@lindora.test';
+    const send = async (form: Record<string, string>) =>
+      (await backend.send('POST', '/my-jobs', String(new URLSearchParams({ email, ...form })))).text();
     expect(await (await backend.send('GET', '/my-jobs')).text()).toContain('Log in');
-    expect(await (await logIn('wrong')).text()).not.toContain('Bike mechanic');
-    expect(await (await logIn('lindora-town')).text()).toContain('Under review');
+    expect(await send({ password: 'wrong' })).not.toContain('Bike mechanic');
+    expect(await send({ password: 'lindora-town' })).toContain('Under review');
+
+    backend.world.people.named('buyer').secondStep = 'code';
+    const asked = await send({ password: 'lindora-town' });
+    expect(asked).not.toContain('Bike mechanic');
+    const reference = /name="reference" value="([^"]+)"/.exec(asked)?.[1] ?? '';
+    expect(await send({ reference, code: 'guess' })).not.toContain('Bike mechanic');
+    const code = backend.world.outbox.list()[0]?.code ?? '';
+    expect(await send({ reference, code })).toContain('Under review');
 
     expect(jobsModule.actions?.[0]?.run(backend.world)).toContain('Bike mechanic');
     expect(await findJob(ids.jobId)).toMatchObject({ wage: { wageDisplayValue: '$20 an hour' } });
