@@ -12,17 +12,27 @@ interface MailLink {
   email?: string;
 }
 
-const LIFETIME = 24 * 3_600_000;
+interface SentLink extends MailLink {
+  ends: number;
+  isUsed?: true;
+}
 
-const sentLinks = worldState(() => new Map<string, MailLink & { ends: number }>(), 'mailLinks');
+const LIFETIME = 24 * 3_600_000;
+const REPEATED_WITHIN = 10 * 60_000;
+
+const sentLinks = worldState(() => new Map<string, SentLink>(), 'mailLinks');
 
 /** The links in mails. Each works once, and for a day. */
 export const mailLinks = worldState((world) => {
   const { clock } = world;
   const links = sentLinks(world);
-  const read = (page: string, token: string): MailLink => {
+  const find = (page: string, token: string) => {
     const link = links.get(token);
-    if (link?.page === page && link.ends > clock.now()) return link;
+    return link?.page === page && link.ends > clock.now() ? link : undefined;
+  };
+  const read = (page: string, token: string): MailLink => {
+    const link = find(page, token);
+    if (link && !link.isUsed) return link;
     throw refusal({
       code: 'EXPIRED_LINK',
       title: 'This link no longer works',
@@ -47,8 +57,13 @@ export const mailLinks = worldState((world) => {
     read,
     use(page: string, token: string): MailLink {
       const link = read(page, token);
-      links.delete(token);
+      links.set(token, { ...link, isUsed: true, ends: clock.now() + REPEATED_WITHIN });
       return link;
+    },
+    /** A link that was used a moment ago: the answer may have got lost. */
+    findUsed(page: string, token: string): MailLink | undefined {
+      const link = find(page, token);
+      return link?.isUsed && link;
     },
   };
 });

@@ -12,12 +12,15 @@ interface SentCode {
   code: string;
   attempts: number;
   ends: number;
+  /** The change that it has allowed: the same once more, as the answer can get lost, and no other. */
+  usedFor?: string;
 }
 
 const LIFETIME = 10 * 60_000;
 const MOST_ATTEMPTS = 5;
+const REPEATED_WITHIN = 2 * 60_000;
 
-/** Codes by text message or mail. Each is good once, for what it was sent for, and only the newest one counts. */
+/** Codes by text message or mail. Each is good for what it was sent for, and only the newest one counts. */
 class OneTimeCodes {
   private readonly sent = new Map<string, SentCode>();
   private readonly limit: RateLimit;
@@ -57,19 +60,26 @@ class OneTimeCodes {
     return { reference, channel, to };
   }
 
-  check(userId: number, purpose: string, reference: string, code: string): 'right' | 'wrong' | 'expired' {
+  check(
+    userId: number,
+    purpose: string,
+    reference: string,
+    code: string,
+    change = '',
+  ): 'right' | 'wrong' | 'expired' {
     const sent = this.sent.get(reference);
     if (sent?.userId !== userId || sent.purpose !== purpose) return 'wrong';
     sent.attempts += 1;
     if (sent.ends <= this.world.clock.now() || sent.attempts > MOST_ATTEMPTS) return 'expired';
-    if (sent.code !== code) return 'wrong';
-    this.sent.delete(reference);
+    if (sent.code !== code || (sent.usedFor ?? change) !== change) return 'wrong';
+    sent.usedFor = change;
+    sent.ends = Math.min(sent.ends, this.world.clock.now() + REPEATED_WITHIN);
     return 'right';
   }
 
   /** Ends in a refusal unless the code is right. */
-  demand(userId: number, purpose: string, reference: string, code: string) {
-    const result = this.check(userId, purpose, reference, code);
+  demand(userId: number, purpose: string, reference: string, code: string, change?: string) {
+    const result = this.check(userId, purpose, reference, code, change);
     if (result === 'expired') throw expiredCode();
     if (result === 'wrong') throw wrongCode();
   }

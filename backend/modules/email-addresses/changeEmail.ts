@@ -29,7 +29,7 @@ export function changeEmail(context: RequestContext, text: string, proof?: Multi
     });
   }
   if (world.people.withEmail(email)) throw emailInUse();
-  demandSecondFactor(context, proof);
+  demandSecondFactor(context, proof, email);
   // Earlier links end: a mistyped address may be a stranger's, who must not get the account.
   links.withdraw(PAGE, caller.id);
   world.outbox.send({

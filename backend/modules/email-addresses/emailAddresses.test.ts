@@ -53,6 +53,7 @@ it('takes a code from people with a second step, by phone or by mail to the curr
   const proof = { ...phone.data?.generateMultifactorChallenge, otp: lastLetter()?.code };
   expect(await change(as, 'new@example.org', { ...proof, otp: '12' })).toBe('INVALID_CODE');
   expect(await change(as, 'new@example.org', proof)).toBeUndefined();
+  expect(await change(as, 'new@example.org', proof)).toBeUndefined();
   expect(await change(as, 'other@example.org', proof)).toBe('INVALID_CODE');
 
   const askByMail = (phoneNumber: string) =>

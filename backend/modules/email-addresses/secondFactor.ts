@@ -16,7 +16,8 @@ export const secondFactor: Setting = {
 /** Codes are only demanded from people with a phone number: others couldn't get one on either way. */
 export function demandSecondFactor(
   { world, requireUser }: RequestContext,
-  proof?: MultifactorHeaderInfo | null,
+  proof: MultifactorHeaderInfo | null | undefined,
+  change: string,
 ) {
   const { id, phoneNumber, secondStep } = requireUser();
   if (!phoneNumber || (secondStep !== 'code' && world.setting(secondFactor) !== 'For everybody')) return;
@@ -27,7 +28,7 @@ export function demandSecondFactor(
       message: 'We need to make sure that it is you.',
     });
   }
-  oneTimeCodes(world).demand(id, PURPOSE, proof.mfaReferenceId ?? '', proof.otp ?? '');
+  oneTimeCodes(world).demand(id, PURPOSE, proof.mfaReferenceId ?? '', proof.otp ?? '', change);
 }
 
 export function sendToPhone(context: RequestContext) {

@@ -47,7 +47,7 @@ export function addCard(token: string, proof: Proof, context: RequestContext) {
   if (kind !== 'card') throw invalidInput('You can pay with cards only.');
   const stored = findStored(paymentMethods(context.world).of(id), token);
   if (stored) return stored;
-  demandSecondFactor(context, proof);
+  demandSecondFactor(context, proof, token);
   checkPace(id, context.world);
   return paymentMethods(context.world).add(id, createCard(network, lastFour, token));
 }
@@ -63,7 +63,7 @@ export function addDepositMethod(token: string, proof: Proof, context: RequestCo
   const { kind, lastFour } = readToken(token);
   const stored = findStored(payouts(context.world).of(id).depositMethods, token);
   if (stored) return stored;
-  demandSecondFactor(context, proof);
+  demandSecondFactor(context, proof, token);
   checkPace(id, context.world);
   return payouts(context.world).addDepositMethod(id, { type: kind, lastFour, token });
 }

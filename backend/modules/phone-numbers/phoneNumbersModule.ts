@@ -29,7 +29,9 @@ export const phoneNumbersModule: BackendModule = {
       changePhoneNumberConfirm: (_, { phoneNumber, otp, referenceId, challengeId }, context) => {
         const { world } = context;
         const person = context.requireUser();
-        if (oneTimeCodes(world).check(person.id, purposeFor(phoneNumber), referenceId, otp) !== 'right') {
+        const purpose = purposeFor(phoneNumber);
+        const result = oneTimeCodes(world).check(person.id, purpose, referenceId, otp, challengeId ?? '');
+        if (result !== 'right') {
           // The code is used up if the answer to the first try got lost.
           if (!challengeId && person.phoneVerified && person.phoneNumber === phoneNumber) return true;
           throw wrongCode();

@@ -5,6 +5,7 @@ import { mailLinks } from '../../session/mailLinks';
 
 const SHORTEST = 6;
 const LONGEST = 200;
+const PAGE = 'reset-password';
 
 export function requireGoodPassword(password: string) {
   if (password.length >= SHORTEST && password.length <= LONGEST) return;
@@ -23,14 +24,17 @@ export function sendPasswordReset({ world, origin }: RequestContext, email: stri
     to: person.email,
     subject: 'Choose a new password',
     text: `Hello ${person.name}, open this link to choose a new password.`,
-    link: origin + mailLinks(world).create({ page: 'reset-password', userId: person.id }),
+    link: origin + mailLinks(world).create({ page: PAGE, userId: person.id }),
   });
 }
 
 /** Whoever knew the old password is signed out. */
 export async function setNewPassword({ world, sessions }: RequestContext, token: string, password: string) {
   requireGoodPassword(password);
-  const { userId } = mailLinks(world).use('reset-password', token);
+  const used = mailLinks(world).findUsed(PAGE, token);
+  // Whoever sends the same password once more hasn't heard that it counts already.
+  if (used && (await isPassword(password, world.people.get(used.userId).passwordHash))) return;
+  const { userId } = mailLinks(world).use(PAGE, token);
   world.people.get(userId).passwordHash = await hashPassword(password);
   sessions.endFor((id) => id === userId);
 }

@@ -22,7 +22,7 @@ export function proveIdentity(
   { otp, mfaReferenceId, challengeId }: Proof,
 ) {
   const { id } = requireUser();
-  const result = oneTimeCodes(world).check(id, PURPOSE, mfaReferenceId, otp);
+  const result = oneTimeCodes(world).check(id, PURPOSE, mfaReferenceId, otp, challengeId);
   if (result === 'expired') throw expiredCode();
   if (result === 'right') challenges(world).solve(challengeId, id);
   return result === 'right';

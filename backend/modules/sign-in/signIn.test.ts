@@ -193,7 +193,10 @@ describe('a second step', () => {
     expect((await logIn('code', older)).code).toBe('INVALID_CODE');
     expect((await logIn('mailcode', newest)).code).toBe('INVALID_CODE');
     expect(sessionOf((await logIn('code', newest)).answer).id).toBe(104);
-    expect((await logIn('code', newest)).code).toBe('INVALID_CODE');
+    // The answer may have got lost.
+    expect(sessionOf((await logIn('code', newest)).answer).id).toBe(104);
+    backend.clock.advance({ minutes: 3 });
+    expect((await logIn('code', newest)).code).toBe('EXPIRED_OTP');
 
     const guessed = await askForCode('code', 'PHONE');
     const wrong = { ...guessed, mfaCode: guessed.mfaCode === '000000' ? '111111' : '000000' };
@@ -255,6 +258,8 @@ it('sets a new password by a link, signs everybody out, and tells nobody who has
 
   const { link = '' } = lastLetter();
   expect((await backend.send('POST', link, 'password=short')).status).toBe(400);
+  // The second time because the answer got lost.
+  expect((await backend.send('POST', link, 'password=changed1')).status).toBe(200);
   expect((await backend.send('POST', link, 'password=changed1')).status).toBe(200);
   expect((await backend.send('POST', link, 'password=changed2')).status).toBe(410);
   expect(await isLoggedIn(before.jwtToken)).toBe(false);
