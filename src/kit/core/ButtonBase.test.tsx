@@ -1,8 +1,16 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { navigationRef } from '@/navigation/navigationRef';
 import { ButtonBase } from './ButtonBase';
 
 jest.mock('@/platform/device/os', () => ({ OS: 'ios' }));
+
+const onSearch = jest.fn();
+const Stack = createStackNavigator<ParamListBase>();
+const Home = () => <ButtonBase aria-label="Search" onClick={onSearch} />;
+const Item = () => <ButtonBase aria-label="Back" onClick={() => navigationRef.goBack()} />;
 
 test('an iPhone says of all that can be pressed that it can be', () => {
   render(
@@ -14,6 +22,31 @@ test('an iPhone says of all that can be pressed that it can be', () => {
   );
   expect(screen.getAllByRole('button')).toHaveLength(2);
   expect(screen.getByRole('link')).toBeOnTheScreen();
+});
+
+test('a second tap on "Back" presses nothing on the screen that comes up', () => {
+  jest.useFakeTimers();
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name="Item" component={Item} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigationRef.navigate('Item'));
+  act(() => jest.advanceTimersByTime(1000));
+  const tap = (name: string) =>
+    fireEvent.press(screen.getByLabelText(name), { nativeEvent: { pageX: 30, pageY: 40 } });
+
+  tap('Back');
+  act(() => jest.advanceTimersByTime(400));
+  tap('Search');
+  expect(onSearch).not.toHaveBeenCalled();
+  // Whoever goes on tapping means what stands there now.
+  act(() => jest.advanceTimersByTime(400));
+  tap('Search');
+  expect(onSearch).toHaveBeenCalledTimes(1);
 });
 
 test('a button that pays takes no tap that was meant for the one before it', () => {

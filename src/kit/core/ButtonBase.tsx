@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type ViewInstance } from 'react-native';
+import { hasJustGoneBack } from '@/navigation/hasJustGoneBack';
 import { OS } from '@/platform/device/os';
 import { HitArea } from './HitArea';
 import { isStrayTap } from './isStrayTap';
@@ -51,7 +52,7 @@ export function ButtonBase({
   const [self] = useState(() => ({ since: Date.now() }));
   const press = (event: GestureResponderEvent) => {
     const isStray = isStrayTap(self, event);
-    if (!isFinal || !isStray) onClick?.(event);
+    if (!isStray || !(isFinal || hasJustGoneBack())) onClick?.(event);
   };
   return (
     <Pressable

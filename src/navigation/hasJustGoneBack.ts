@@ -1,0 +1,14 @@
+import { navigationRef } from './navigationRef';
+
+const WAYS_BACK = new Set(['GO_BACK', 'POP', 'POP_TO_TOP']);
+/** Nobody reads what has come up, and presses it, in less time. */
+const SHORTEST_READING_MS = 500;
+
+let lastReturn = Number.NEGATIVE_INFINITY;
+
+navigationRef.addListener('__unsafe_action__', ({ data: { action } }) => {
+  if (WAYS_BACK.has(action.type)) lastReturn = performance.now();
+});
+
+/** Whether a screen was closed a moment ago, and what lay below it has come to lie under the finger. */
+export const hasJustGoneBack = () => performance.now() - lastReturn < SHORTEST_READING_MS;
