@@ -23,9 +23,19 @@ test.each([
   [{ headers: { Authorization: 'Bearer abc.def' } }, { headers: { Authorization: '[hidden]' } }],
   [['Sent Bearer abc.def'], ['Sent Bearer [hidden]']],
   ['https://x.test/reset?token=abc&page=2', 'https://x.test/reset?token=[hidden]&page=2'],
+  ['https://x.test/uploads/7?ticket=abc', 'https://x.test/uploads/7?ticket=[hidden]'],
   [
-    { cardNumber: '1', account_number: '2' },
-    { cardNumber: '[hidden]', account_number: '[hidden]' },
+    'https://x.test/reset-password/sZk3_Q-x0aPv81Lm2cTq?lang=en',
+    'https://x.test/reset-password/[hidden]?lang=en',
+  ],
+  [
+    { cardNumber: '1', account_number: '2', ssn_last_4: '3', ssnLast4: '4' },
+    {
+      cardNumber: '[hidden]',
+      account_number: '[hidden]',
+      ssn_last_4: '[hidden]',
+      ssnLast4: '[hidden]',
+    },
   ],
   ['Card 4242 4242 4242 4242 or 378282246310005 of 078-05-1120', 'Card [hidden] or [hidden] of [hidden]'],
   [new Error('Refused eyJhbGciOi.eyJzdWIi.c2ln'), 'Error: Refused [hidden]'],

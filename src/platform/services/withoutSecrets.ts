@@ -1,7 +1,7 @@
 const hidden = '[hidden]';
 
 const secretName =
-  /pass(word|code|phrase)|secret|token|jwt|cookie|authorization|credential|(card|account|routing|social_security|license)_number|(^|_)(code|otp|pin|cvc|cvv|ssn)$/;
+  /pass(word|code|phrase)|secret|token|jwt|cookie|authorization|credential|(card|account|routing|social_security|license)_number|(^|_)(code|otp|pin|cvc|cvv|ticket)$|(^|_)ssn(_|$)/;
 const harmlessCode =
   /(error|status|reason|zip|postal|country|currency|language|state|area|category|coupon|promo)_code$/;
 
@@ -14,10 +14,14 @@ const isSecret = (name: string) => {
 const cardNumber = /\b\d{4}([ -]?)(\d{4}\1\d{4}\1\d{4}|\d{6}\1\d{5})\b/g;
 const socialSecurityNumber = /\b\d{3}-\d{2}-\d{4}\b/g;
 
+/** The links in mails, whose last part opens the account. */
+const mailedLink = /(\/(?:reset-password|confirm-email|new-email)\/)[\w-]{16,}/g;
+
 const withoutSecretText = (text: string) =>
   text
     .replace(cardNumber, hidden)
     .replace(socialSecurityNumber, hidden)
+    .replace(mailedLink, `$1${hidden}`)
     .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, hidden)
     .replace(/\bBearer\s+[^\s"']+/gi, `Bearer ${hidden}`)
     .replace(/([?&#;]([^=&#\s]+)=)([^&#\s]+)/g, (whole, start: string, name: string) =>
