@@ -48,6 +48,12 @@ export const accountClosingMessages = defineMessages({
       'Delete your account when you want to permanently remove it from Lindora. This permanently deletes your account and all personal information from Lindora. Your request is placed in the deletion queue. This cannot be undone.',
     description: 'Explains "Delete account"',
   },
+  lostAnswer: {
+    id: 'account-settings.AccountDeactivationScreen.lostAnswer',
+    defaultMessage:
+      'The connection was lost. Your account may be closed already: please try again to make sure.',
+    description: 'The request to close the account was sent, but never answered',
+  },
   logoutErrorMsg: {
     id: 'account-settings.AccountDeactivationScreen.logoutErrorMsg',
     defaultMessage: 'Something went wrong when logging out. Please try again.',

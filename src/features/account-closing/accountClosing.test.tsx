@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
-import { SelfDeactivateDocument } from '@/graphql/generated/account-closing';
+import { SelfDeactivateDocument, SelfDeleteDocument } from '@/graphql/generated/account-closing';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { layOutAt } from '@/kit/testing/layOutAt';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -59,6 +59,9 @@ test('deletes an account once, however often the log-out fails', async () => {
   await press('Next');
 
   await press('Begin deletion');
+  expect(await screen.findByText(/may be closed already/)).toBeOnTheScreen();
+  server.answer(SelfDeleteDocument, () => refusal(500));
+  await press('Begin deletion');
   expect(await screen.findByText(/^There has been an error when deleting/)).toBeOnTheScreen();
   expect(selectHasAuthTokens(store.getState())).toBe(true);
 
@@ -78,7 +81,7 @@ test('deletes an account once, however often the log-out fails', async () => {
   expect(screen.getByText('Maya Torres')).toBeOnTheScreen();
   expect(selectHasAuthTokens(store.getState())).toBe(false);
   expect(server.sent('SelfDelete').map(({ variables }) => variables)).toEqual(
-    Array(2).fill({ input: { notes: 'Other. Moving abroad' } }),
+    Array(3).fill({ input: { notes: 'Other. Moving abroad' } }),
   );
 
   await press('Close');

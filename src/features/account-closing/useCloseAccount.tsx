@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
+import { isConnectionError } from '@/data/errors/ErrorType';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useAuth } from '@/domain/session/useAuth';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
@@ -40,7 +41,8 @@ export function useCloseAccount(options: CloseAccountOptions) {
         await request(`${reason}. ${moreNotes}`);
       } catch (error) {
         LdAnalyticsDebug.logApolloError(error, 'network', failureLog);
-        return showFailure(failure);
+        // The server takes the same request again as done.
+        return showFailure(isConnectionError(error) ? messages.lostAnswer : failure);
       }
       hasClosed.current = true;
     }
