@@ -1,13 +1,18 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { logEvent } from '@/analytics/logEvent';
 import { refusal } from '@/data/testing/fakeServer';
-import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
+import { buildDefaultListingDraft } from '@/domain/selling/draft/buildDefaultListingDraft';
+import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import { ErrorDialogScreen } from '@/frame/dialogs/ErrorDialogScreen';
 import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
-import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-flow';
+import {
+  CreateUpdateListingMutationDocument,
+  GetShippabilityDocument,
+  GetShippingPostingInfoDocument,
+} from '@/graphql/generated/post-flow';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -17,6 +22,7 @@ import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import type { Breadcrumb } from '@/platform/services/errorReporting';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
 import { LDPostFlowNavigator } from './LDPostFlowNavigator';
+import { readStoredDraft, saveDraft } from './loading/storedDraft';
 
 jest.mock('@/analytics/logEvent', () => ({ logEvent: jest.fn(), logSampledEvent: jest.fn() }));
 
@@ -100,9 +106,40 @@ it.each([
   await pause();
   screen.unmount();
 
+  jest.mocked(logEvent).mockClear();
   await open();
   expect(await screen.findByDisplayValue('Brass lamp')).toBeOnTheScreen();
+  const [session, ...others] = new Set(reportedSessions());
+  expect(session).toBe((await readStoredDraft())?.postSessionId);
+  expect(others).toEqual([]);
 });
+
+it('doesn’t offer a post again that is out', async () => {
+  signIn();
+  const photo = { id: '1', uri: 'https://pictures.test/1', uuid: '1', isStored: true };
+  await saveDraft({
+    ...buildDefaultListingDraft(),
+    title: 'Brass lamp',
+    categoryId: '3.2',
+    price: 40,
+    location: { zipcode: '60201' },
+    coverPhotoOriginal: photo,
+    coverPhotoSquare: photo,
+    cachedAutocategorization: { title: 'Brass lamp' },
+  });
+
+  await open();
+  for (const button of ['Next', 'Next', 'Next', 'Post']) {
+    await press(button);
+    await pause();
+  }
+  expect(await screen.findByText('Posted!')).toBeOnTheScreen();
+  screen.unmount();
+  expect(await readStoredDraft()).toBeUndefined();
+});
+
+const reportedSessions = () =>
+  jest.mocked(logEvent).mock.calls.flatMap(([, params]) => params?.flow_session_id ?? []);
 
 const lastView = () =>
   jest
@@ -243,7 +280,7 @@ describe('saving changes', () => {
     await openLastStep();
     await press('Save');
     await waitFor(() => expect(saved()).toHaveLength(1));
-    const events = jest.mocked(logEvent).mock.calls.flatMap(([, params]) => params?.flow_session_id ?? []);
+    const events = reportedSessions();
     const photos = recordedCalls('errorReporting').flatMap(({ details }) => {
       const { category, data } = details as Partial<Breadcrumb>;
       return category === 'photos' ? data?.flow_session_id : [];
@@ -279,6 +316,49 @@ describe('saving changes', () => {
     await press('Save');
     await waitFor(() => expect(saved()).toHaveLength(2));
     expect(saved()[1]).toMatchObject({ title: 'Oak armchair', price: '40' });
+  });
+
+  it('sends a ZIP code alone, as its middle isn’t where the item is', async () => {
+    const place = { zipcode: '60614', locationName: 'Chicago, IL', lat: 41.9, lon: -87.6 };
+    jest
+      .spyOn(LDCommonNavs, 'presentLocationPicker')
+      .mockImplementationOnce((props: { resultCallback?: (picked: typeof place) => void }) =>
+        props.resultCallback?.(place),
+      );
+    await openLastStep();
+    await userEvent.press(screen.getByText('Edit'));
+    await press('Save');
+    await waitFor(() => expect(saved()).toHaveLength(1));
+    expect(saved()[0]).toMatchObject({ zipcode: '60614' });
+    expect(saved()[0]).not.toHaveProperty('latitude');
+  });
+
+  it('leaves shipping off that was offered and switched off again, whatever else is changed', async () => {
+    server.answer(GetShippingPostingInfoDocument, {
+      fetchShippingPostingInfo: {
+        shippingSellerMinItemPrice: '5',
+        shippingSellerMaxItemPrice: '500',
+        parcels: [{ id: 'small' }],
+      },
+    });
+    server.answer(GetShippabilityDocument, {
+      shippability: { allowShipping: true, shippingEnabledByDefault: true },
+    });
+    await open({ listingId: 'a-5', editAtStep: 3, toggleShippingOn: true });
+    await press('Got it');
+    const toggle = await screen.findByRole('switch', { name: /nationwide/ });
+    await waitFor(() => expect(toggle).toBeChecked());
+    await pause();
+    await userEvent.press(toggle);
+    server.answer(GetShippabilityDocument, {
+      shippability: { allowShipping: true, shippingEnabledByDefault: true, allowBuyNow: true },
+    });
+    for (const button of ['Back', 'Back', 'Next', 'Next', 'Save']) {
+      await press(button);
+      await pause();
+    }
+    await waitFor(() => expect(saved()).toHaveLength(1));
+    expect(saved()[0]).toMatchObject({ shippingEnabled: false });
   });
 
   it('ends when its seller cancels while photos are on their way', async () => {

@@ -69,7 +69,7 @@ test.each<[string, PostingKind, Partial<ListingDraft>, (() => Promise<void>)[], 
   ['nor is a lamp whose seller has said so', 'new', {}, [pressSwitch, answer], unshipped],
   ['another like an old one follows that one', 'another', wasNot, [answer], unshipped],
   ['an edited listing stays as it is', 'edit', wasShipped, [answer], shipped],
-  ['also one that isn’t shipped', 'edit', wasNot, [answer], unshipped],
+  ['also one that isn’t shipped', 'edit', { ...unshipped }, [answer], unshipped],
   [
     'an edited lamp that became a car is no longer shipped',
     'edit',

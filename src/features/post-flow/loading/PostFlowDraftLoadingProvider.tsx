@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { PostFlowDraftLoadingContext } from '../flow/PostFlowDraftLoadingContext';
@@ -22,9 +22,13 @@ export function PostFlowDraftLoadingProvider({ children, ...source }: PropsWithC
       isHazardousMaterial: draft.isHazardousMaterial || undefined,
     }),
   );
+  // The server answers again after each change of category or place: by then shipping may have been switched off.
+  const isSwitchedOn = useRef(!toggleShippingOn);
   useEffect(() => {
-    if (toggleShippingOn && shippability?.shippingEnabledByDefault) switchShippingOn();
-  }, [toggleShippingOn, shippability]);
+    if (isSwitchedOn.current || !shippability?.shippingEnabledByDefault) return;
+    isSwitchedOn.current = true;
+    switchShippingOn();
+  }, [shippability]);
 
   return <PostFlowDraftLoadingContext value={state}>{children}</PostFlowDraftLoadingContext>;
 }

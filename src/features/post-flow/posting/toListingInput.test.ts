@@ -32,4 +32,6 @@ test('says what is left open plainly', () => {
     localPickupEnabled: true,
     additionalImages: [],
   });
+  // What is free has a price as well.
+  expect(toListingInput({ ...draft, price: 0 })).toMatchObject({ price: '0' });
 });
