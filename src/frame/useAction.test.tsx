@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
@@ -108,4 +108,13 @@ test('tells those who have left without getting in their way', async () => {
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(screen.getByText(texts.sent)).toBeOnTheScreen();
   expect(shown()).toBe(OTHER);
+});
+
+test('tells it also if the screen was covered then and closes without being seen again', async () => {
+  await move(() => navigationRef.navigate(OTHER));
+  await move(refuse);
+  expect(screen.queryByText(texts.sent)).toBeNull();
+  await move(() => navigationRef.dispatch(StackActions.popToTop()));
+  expect(screen.getByText(texts.sent)).toBeOnTheScreen();
+  expect(shown()).toBe('Home');
 });

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { translate } from '@/config/texts/translate';
 import { readExplanation } from '@/data/errors/ExplainedError';
 import { errorMessages } from '@/data/errors/errors.messages';
@@ -16,25 +17,35 @@ type ErrorInformation = Parameters<typeof LDCommonNavs.presentError>[0];
 
 /**
  * The error dialog for what this screen has sent: the answer may come late. Over something that was opened meanwhile it
- * waits until people are back, and those who have left the screen read a toast that is in nobody's way.
+ * waits until people are back, and those who leave the screen or have left it read a toast that is in nobody's way.
  */
 export function usePresentError() {
   const openOnTop = useOpenOnTop();
   const hasLeft = useHasLeft();
   const { showToast } = useProvideToast();
+  const waiting = useRef<ErrorInformation>(undefined);
+
+  const tell = ({ error, ldException }: ErrorInformation) => {
+    // Who has given up a challenge or the session knows why nothing came of it.
+    if (error instanceof UnfinishedChallengeError || isUnauthorized(error)) return;
+    const { title, message } = { ...transformApolloError(error), ...readExplanation(error), ...ldException };
+    showToast({ title: message || title || translate(errorMessages.title) });
+  };
+  const tellWaiting = useEffectEvent(() => {
+    if (waiting.current && hasLeft()) tell(waiting.current);
+  });
+  useEffect(() => () => tellWaiting(), []);
 
   return (information: ErrorInformation) => {
-    const { error, ldException } = information;
-    const present = () => LDCommonNavs.presentError(information);
-    if (!hasLeft()) {
-      // Whoever reads an error already isn't shown another one after it: the newer takes its place.
-      return LDNavigation.performWhenAvailable(() =>
-        isOpen(LDNavigableRoute.ErrorDialog) ? present() : openOnTop(present),
-      );
-    }
-    // Who has given up a challenge or the session knows why nothing came of it.
-    if (error instanceof UnfinishedChallengeError || isUnauthorized(error)) return undefined;
-    const { title, message } = { ...transformApolloError(error), ...readExplanation(error), ...ldException };
-    return showToast({ title: message || title || translate(errorMessages.title) });
+    if (hasLeft()) return tell(information);
+    waiting.current = information;
+    const present = () => {
+      waiting.current = undefined;
+      LDCommonNavs.presentError(information);
+    };
+    // Whoever reads an error already isn't shown another one after it: the newer takes its place.
+    return LDNavigation.performWhenAvailable(() =>
+      isOpen(LDNavigableRoute.ErrorDialog) ? present() : openOnTop(present),
+    );
   };
 }
