@@ -20,7 +20,8 @@ const formatter = (pattern: string) => (value: DateValue) => format(value, patte
 
 function formatFromNow(value: DateValue): string {
   const date = read(value);
-  return date ? formatDistanceToNow(date, { addSuffix: true }) : '';
+  // On a phone whose clock is late, what was just posted lies ahead.
+  return date ? formatDistanceToNow(Math.min(date.getTime(), Date.now()), { addSuffix: true }) : '';
 }
 
 /** Dates as people read them, on the phone's clock. */
@@ -40,7 +41,7 @@ export const LDDateFormatter = {
   formatToTimeMonthAndDay: formatter('h:mm a, MMM d'),
   /** 1:30 PM, Sun, Jan 5 */
   formatToTimeDayOfWeekMonthAndDay: formatter('h:mm a, EEE, MMM d'),
-  /** 2 days ago */
+  /** 2 days ago: for what has happened already. */
   formatFromNow,
   formatEpochFromNow: formatFromNow,
   /** As opening hours name it: "Monday". */

@@ -98,14 +98,26 @@ test('writes dates as people read them', () => {
     LDDateFormatter.formatToMonthAndDayOrdinal(afternoon),
     LDDateFormatter.formatToTimeDayOfWeekMonthAndDay(afternoon),
     LDDateFormatter.formatFromNow(Date.now() - 3 * 24 * 60 * 60 * 1000),
+    LDDateFormatter.formatFromNow(Date.now() + 31 * 60 * 1000),
     LDDateFormatter.formatToMonthAndDay(''),
     LDDateFormatter.formatFromNow('soon'),
-  ]).toEqual(['Jan 5, 2025', 'Jan 2019', 'Jan 5th', '1:30 PM, Sun, Jan 5', '3 days ago', '', '']);
+  ]).toEqual([
+    'Jan 5, 2025',
+    'Jan 2019',
+    'Jan 5th',
+    '1:30 PM, Sun, Jan 5',
+    '3 days ago',
+    'less than a minute ago',
+    '',
+    '',
+  ]);
 });
 
 test('counts what is left of a period', () => {
   jest.spyOn(Date, 'now').mockReturnValueOnce(65_900);
   expect(getRemainingTimeAsSeconds(60, 60_000)).toBe(55);
+  expect(getRemainingTimeAsSeconds(60, Date.now() + 30_000)).toBe(60);
+  expect(getRemainingTimeAsSeconds(60, Date.now() + 86_400_000)).toBe(0);
   expect(getRemainingTimeString({ seconds: 1745 })).toBe('29:05');
   expect(getRemainingTimeString({ seconds: 1745, asMinutes: true })).toBe('30');
   expect(getRemainingTimeString({ seconds: -5 })).toBe('0:00');

@@ -223,7 +223,7 @@ it('takes a double tap for one, as the next step has its button in the same plac
   await pause();
   const next = await screen.findByRole('button', { name: 'Next' });
   // The second tap comes at once, however long the machine takes for the step.
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   fireEvent.press(next);
   await routerIsFree();
   fireEvent.press(await screen.findByRole('button', { name: 'Save' }));

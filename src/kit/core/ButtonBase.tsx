@@ -49,7 +49,7 @@ export function ButtonBase({
   ...props
 }: ButtonBaseProps) {
   const styles = useStyles();
-  const [self] = useState(() => ({ since: Date.now() }));
+  const [self] = useState(() => ({ since: performance.now() }));
   const press = (event: GestureResponderEvent) => {
     const isStray = isStrayTap(self, event);
     if (!isStray || !(isFinal || hasJustGoneBack())) onClick?.(event);

@@ -6,7 +6,7 @@ const SHORTEST_READING_MS = 500;
 const SAME_PLACE = 30;
 
 interface TappedButton {
-  /** When it was first drawn. */
+  /** When it was first drawn, on the clock of `performance.now()`: nobody sets that one back. */
   since: number;
 }
 
@@ -20,7 +20,7 @@ export function isStrayTap(button: TappedButton, event?: GestureResponderEvent):
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
   // Keyboards and screen readers press without a place.
   if (!x || !y) return false;
-  const time = Date.now();
+  const time = performance.now();
   const isSamePlace = Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
   const isTooSoon = time - Math.max(last.time, button.since) < SHORTEST_READING_MS;
   const isStray = button !== last.button && isSamePlace && isTooSoon;

@@ -46,6 +46,13 @@ test('lays the answer over the defaults and keeps it for two minutes', async () 
   expect(post).toHaveBeenCalledTimes(2);
 });
 
+test('asks again although the copy was saved while the clock was a year ahead', async () => {
+  const post = serve(answer);
+  await save(-365 * 86_400_000);
+  await load();
+  expect(post).toHaveBeenCalledTimes(1);
+});
+
 test('what the server leaves open keeps its default', async () => {
   serve({ data: { configs: { analytics: null, experiments: null } } });
   expect(await load()).toEqual(DEFAULT_REMOTE_CONFIG);

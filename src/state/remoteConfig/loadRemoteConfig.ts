@@ -62,7 +62,9 @@ async function fetchRemoteConfig(environment: string): Promise<RemoteConfig> {
 /** Never holds the start back for more than half a second: a late answer serves the next start. */
 async function chooseRemoteConfig(environment: string): Promise<RemoteConfig> {
   const saved = await getItem<SavedConfig>(REMOTE_CONFIG_STORAGE_KEY).catch(() => undefined);
-  if (saved && Date.now() < saved.expiration) return deepMerge(DEFAULT_REMOTE_CONFIG, saved.config);
+  const left = saved ? saved.expiration - Date.now() : 0;
+  // More is left only where the phone's clock was ahead when it was saved: it would stay fresh for as long.
+  if (saved && left > 0 && left <= FRESH_FOR) return deepMerge(DEFAULT_REMOTE_CONFIG, saved.config);
 
   const fallback = saved?.config ?? DEFAULT_REMOTE_CONFIG;
   return new Promise((resolve) => {

@@ -76,7 +76,7 @@ export function usePostFlowController(): PostFlowCoordination {
   const openedAt = useRef(0);
   // Before the step can be seen: on a slow phone the second tap would come before a plain effect.
   useLayoutEffect(() => {
-    openedAt.current = screenIndex && Date.now();
+    openedAt.current = screenIndex && performance.now();
   }, [screenIndex]);
 
   const actions: Record<PostFlowStep, () => void> = {
@@ -119,7 +119,7 @@ export function usePostFlowController(): PostFlowCoordination {
 
   const isBusy = isPosting || purchasePostPurchasing;
   const handleFooterButtonClicked = () => {
-    if (isBusy || autoCategorizing || Date.now() - openedAt.current < STEP_SETTLES_AFTER) return false;
+    if (isBusy || autoCategorizing || performance.now() - openedAt.current < STEP_SETTLES_AFTER) return false;
     if (!isPassed()) return false;
     actions[currentStep]();
     return true;
