@@ -141,6 +141,9 @@ test('a new event is filled in on its screens, posted, and shown', async () => {
   expect(sentInput()).not.toHaveProperty('croppedUUID');
   const drafts = log.mock.calls.flatMap(([, data]) => data?.draft_id ?? []);
   expect(new Set(drafts).size).toBe(1);
+  // The chosen day has no zone: it would be another one where the phone is by the time that all is filled in.
+  const days = log.mock.calls.flatMap(([, data]) => data?.event_start_date ?? []);
+  expect(days.at(-1)).toMatch(/-15T\d\d:\d\d:\d\d 18:00$/);
 
   await user.press(screen.getByText('Lantern walk'));
   expect(await screen.findByText(/^LocalEventsDetails/)).toBeOnTheScreen();

@@ -18,7 +18,7 @@ import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
 import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
-import type { EventDates, LocalEventPostFormValues } from '../form/eventPost';
+import { type EventDates, type LocalEventPostFormValues, writeDay } from '../form/eventPost';
 import { findDateProblem } from '../form/findDateProblem';
 import { postLocalEventValidationMessages } from '../form/validation.messages';
 import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
@@ -125,7 +125,7 @@ export function LocalEventPostingDateSelectorScreen() {
           // An event that has begun keeps its first day.
           minDate={min([new Date(), initial.startDate || new Date()])}
           onChange={({ startDate, endDate }) =>
-            change({ startDate: startDate.toISOString(), endDate: endDate.toISOString() })
+            change({ startDate: writeDay(startDate), endDate: writeDay(endDate) })
           }
         />
       )}

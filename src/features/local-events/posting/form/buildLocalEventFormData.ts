@@ -1,7 +1,7 @@
 import { TZDate } from '@date-fns/tz';
 import { readInstant } from '@/config/format/readDate';
 import type { MyLocalEventFragment } from '@/graphql/generated/events';
-import { type LocalEventPostFormValues, newEventPost, PriceType } from './eventPost';
+import { type LocalEventPostFormValues, newEventPost, PriceType, writeDay } from './eventPost';
 
 /** The day and the time that clocks at the event's place show. */
 function readWallTime(date: string | null, timeZone: string | null) {
@@ -10,7 +10,7 @@ function readWallTime(date: string | null, timeZone: string | null) {
   const there = timeZone ? new TZDate(instant.getTime(), timeZone) : instant;
   const time = [there.getHours(), there.getMinutes()].map((part) => String(part).padStart(2, '0'));
   return {
-    day: new Date(there.getFullYear(), there.getMonth(), there.getDate()).toISOString(),
+    day: writeDay(new Date(there.getFullYear(), there.getMonth(), there.getDate())),
     time: time.join(':'),
   };
 }

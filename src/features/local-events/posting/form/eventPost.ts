@@ -1,3 +1,4 @@
+import { format } from 'date-fns';
 import type { ValueOf } from '@/analytics/ownNames';
 
 /** Name under which the device keeps an event that is being written. */
@@ -32,7 +33,13 @@ export interface EventAddress {
   longitude: string;
 }
 
-/** When an event takes place: days as moments of the phone's calendar, times as "18:30". */
+/**
+ * A day as the form keeps it, "2030-06-06T00:00:00": without a zone it is the same one on a phone that has travelled
+ * since.
+ */
+export const writeDay = (date: Date) => format(date, "yyyy-MM-dd'T'HH:mm:ss");
+
+/** When an event takes place: days as `writeDay` makes them, times as "18:30". */
 export interface EventDates {
   startDate: string;
   endDate: string;
