@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Collapse } from '@/kit/core/content/Collapse';
+import { useClock } from '@/kit/core/hooks/useClock';
 import { useCursorTarget } from '@/kit/core/hooks/useCursorTarget';
 import { CalendarOutlined } from '@/kit/core/icons/CalendarOutlined';
 import { Text } from '@/kit/core/Text';
@@ -25,7 +26,9 @@ export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemSto
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(initialOpen);
   const week = useCursorTarget(isOpen && !initialOpen);
-  const next = getStoreNextOpenDay(hours);
+  // The page may stay open until the shop has closed.
+  const nextDay = useClock(() => getStoreNextOpenDay(hours)?.day);
+  const nextHours = useClock(() => getStoreNextOpenDay(hours)?.hours);
   const closed = formatMessage(messages.closed);
   const toggle = () => {
     setIsOpen(!isOpen);
@@ -33,9 +36,9 @@ export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemSto
   };
   return (
     <StoreRow Icon={CalendarOutlined} aria-live="polite">
-      {next && <Text>{`${formatMessage(messages.open)} ${formatMessage(dayMessages[next.day])}`}</Text>}
+      {nextDay && <Text>{`${formatMessage(messages.open)} ${formatMessage(dayMessages[nextDay])}`}</Text>}
       <Text variant="secondaryBody2" color="secondary">
-        {`${formatMessage(messages.hours)} ${next?.hours ?? closed}`}
+        {`${formatMessage(messages.hours)} ${nextHours ?? closed}`}
       </Text>
       <Collapse in={isOpen}>
         <Box ref={week} tabIndex={-1} cx={styles.week}>

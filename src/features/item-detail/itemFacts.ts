@@ -1,4 +1,5 @@
 import { DAY_MS } from '@/config/format/durations';
+import { formatWithCommas } from '@/config/format/numbers';
 import { readInstant } from '@/config/format/readDate';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import type { Listing, VehicleAttributes } from '@/graphql/generated/schema';
@@ -68,7 +69,7 @@ export function getVehicleDetails(vehicle: VehicleAttributes): ItemInfoVehicleDe
   const highway = vehicle.vehicleHighwayMpg || withoutUnit(vehicle.vehicleEpaHighway);
   const tags = new Set(vehicle.vehicleFundamentals?.filter(Boolean));
   return {
-    miles: miles ? miles.toLocaleString() : undefined,
+    miles: miles ? formatWithCommas(miles) : undefined,
     mpg: city && highway ? `${city}/${highway}` : undefined,
     vin: vehicle.vehicleVin || undefined,
     tags: tags.size > 0 ? [...tags] : undefined,
