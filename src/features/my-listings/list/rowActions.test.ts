@@ -22,11 +22,11 @@ it.each([
   ['sold to somebody not yet rated', { isSold: true, canRateBuyer: true }, 'RATE_BUYER'],
   ['sold and rated', { isSold: true, ...promotable }, 'ARCHIVE SELL_ANOTHER'],
   ['for sale, and nobody has written', { isListed: true }, 'SHARE'],
-  ['for sale, with all there is', { isListed: true, ...promotable }, 'SELL_FASTER PROMOTE MARK_SOLD'],
+  ['for sale, with all there is', { isListed: true, ...promotable }, 'SELL_FASTER MARK_SOLD PROMOTE'],
   [
     'promoted already',
     { isListed: true, isPromoted: true, hasBusinessPortal: true },
-    'REMOVE_PROMOTION SHARE',
+    'SHARE REMOVE_PROMOTION',
   ],
   ['neither sold nor for sale yet', promotable, 'SHARE'],
 ])('offers for what is %s the right things in order', (_, state, expected) => {

@@ -19,7 +19,8 @@ export function getRowActions(row: RowState): RowActionType[] {
   const promotion = row.isPromoted ? Action.RemovePromotion : Action.Promote;
   return [
     ...(row.canSellFaster ? [Action.SellFaster] : []),
-    ...(row.hasBusinessPortal ? [promotion] : []),
     row.hasConversations ? Action.MarkSold : Action.Share,
+    // Whether there is a portal is known later than the rest: nothing may move from under the finger.
+    ...(row.hasBusinessPortal ? [promotion] : []),
   ];
 }
