@@ -17,21 +17,25 @@ const SELLER = 7;
 const BUYER = 8;
 
 /** A sale of which the signed-in person is one side. */
-async function open(id: number, { isBuyerKnown = false, params = {} } = {}) {
+async function open(id: number, { isBuyerKnown = false, params = {}, refusals = [] as number[] } = {}) {
   let alreadyRated = false;
   const person = (userId: number, name: string) => ({ id: userId, profile: { name } });
-  server.answer(GetRateTransactionDocument, () => ({
-    rateTransaction: {
-      alreadyRated,
-      confirmedBuyer: isBuyerKnown ? person(BUYER, 'Miles') : null,
-      listing: { id: '1001', listingId: 'violin-1001', title: 'Violin', owner: person(SELLER, 'Olivia') },
-      users: id === SELLER ? [person(BUYER, 'Miles'), person(9, 'Nora')] : [],
-      starAttributes: [
-        { stars: 1, attributes: ['Late'] },
-        { stars: 2, attributes: ['Friendly', 'On time'] },
-      ],
-    },
-  }));
+  server.answer(GetRateTransactionDocument, () => {
+    const code = refusals.shift();
+    if (code) return refusal(code, `Refused with ${code}`);
+    return {
+      rateTransaction: {
+        alreadyRated,
+        confirmedBuyer: isBuyerKnown ? person(BUYER, 'Miles') : null,
+        listing: { id: '1001', listingId: 'violin-1001', title: 'Violin', owner: person(SELLER, 'Olivia') },
+        users: id === SELLER ? [person(BUYER, 'Miles'), person(9, 'Nora')] : [],
+        starAttributes: [
+          { stars: 1, attributes: ['Late'] },
+          { stars: 2, attributes: ['Friendly', 'On time'] },
+        ],
+      },
+    };
+  });
   server.answer(RateTransactionDocument, () => {
     alreadyRated = true;
     return { rateTransaction: true };
@@ -69,6 +73,14 @@ test('a seller says who has bought it, and rates them', async () => {
   expect(rated()).toEqual([
     { listingId: 'violin-1001', userId: String(BUYER), stars: 2, attributes: ['On time'] },
   ]);
+});
+
+test('a sale that didn’t load is asked for again, unless nobody knows it', async () => {
+  await open(SELLER, { refusals: [500, 404] });
+  expect(await screen.findByText('Sorry, something went wrong')).toBeOnTheScreen();
+  await press('button', 'Try again');
+  expect(await screen.findByText('We can’t find this')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button')).toEqual([screen.getByRole('button', { name: 'Cancel' })]);
 });
 
 test('a rating that wasn’t sent stays as it is, and one whose answer got lost counts', async () => {

@@ -46,7 +46,11 @@ function Rating({ listingId }: { listingId: string }) {
     return (
       <ErrorState
         error={state.error}
-        actions={[{ label: cancel, onPress: handleCancelClick }]}
+        mayBeGone
+        actions={[
+          { isRetry: true, onPress: state.reload },
+          { label: cancel, variant: 'secondary', onPress: handleCancelClick },
+        ]}
         testId="rate-user.vesskin"
         cx={{ flexGrow: 1, justifyContent: 'center' }}
       />

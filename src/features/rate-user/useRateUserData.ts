@@ -56,6 +56,8 @@ export function useRateUserData(listingId: string) {
     loading: loading || userId === undefined,
     // What could not be loaded anew is still on the screen, with what was chosen there.
     error: data ? undefined : error,
+    /** What still fails shows again. */
+    reload: () => refetch().catch(() => undefined),
     submitting,
     isRatingBuyer,
     alreadyRated: Boolean(sale?.alreadyRated),

@@ -60,7 +60,7 @@ export function ReturnPage({
           <LDActivityIndicator size="large" />
         </LDCenter>
       )}
-      {Boolean(error) && <LDCommonErrorState error={error} buttonHandler={onRetry} />}
+      {Boolean(error) && <LDCommonErrorState error={error} mayBeGone buttonHandler={onRetry} />}
     </LDScreen>
   );
 }

@@ -48,6 +48,7 @@ function Question({ listingId }: { listingId: string }) {
         {error && (
           <ErrorState
             error={error}
+            mayBeGone
             actions={[
               {
                 label: formatMessage(messages.tryAgain),

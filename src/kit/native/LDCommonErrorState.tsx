@@ -12,6 +12,7 @@ export interface LDCommonErrorStateProps {
   secondaryButtonTitle?: string;
   secondaryButtonLoading?: boolean;
   error?: unknown;
+  mayBeGone?: boolean;
   baseTestID?: string;
   cx?: Cx;
 }
@@ -30,6 +31,7 @@ export function LDCommonErrorState({
   secondaryButtonTitle,
   secondaryButtonLoading,
   error,
+  mayBeGone,
   baseTestID,
   cx,
 }: LDCommonErrorStateProps) {
@@ -55,6 +57,7 @@ export function LDCommonErrorState({
       title={title}
       description={subtitle}
       error={error}
+      mayBeGone={mayBeGone}
       actions={buttons
         .filter(({ onPress }) => onPress)
         .map((button) => ({ ...button, testId: testId && `${testId}.action` }))}

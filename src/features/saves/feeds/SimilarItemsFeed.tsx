@@ -47,7 +47,13 @@ export function SimilarItemsFeed({
       };
       return (
         <Box cx={CENTRED}>
-          <ErrorState icon="vesskin" error={error} actions={[retry]} testId={`${testId}.ErrorState`} />
+          <ErrorState
+            icon="vesskin"
+            error={error}
+            mayBeGone
+            actions={[retry]}
+            testId={`${testId}.ErrorState`}
+          />
         </Box>
       );
     }

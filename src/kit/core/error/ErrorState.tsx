@@ -1,6 +1,8 @@
 import { isValidElement, type ReactElement, useEffect } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { isConnectionError } from '@/data/errors/ErrorType';
+import { isNotFound } from '@/data/errors/isNotFound';
+import { isForbidden } from '@/data/errors/refusals';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import type { ButtonVariant } from '../buttonVariants';
@@ -32,12 +34,16 @@ export interface ErrorStateProps extends Omit<EmptyStateProps, 'icon' | 'title' 
   variant?: ErrorKind;
   /** Shows the given texts also for a lost connection. */
   disableNetworkCheck?: boolean;
+  /** For what old links lead to: says that it isn't there, and offers no retry that would change nothing. */
+  mayBeGone?: boolean;
   title?: string;
   description?: string;
   icon?: ReactElement | ErrorIconName;
   /** Buttons: the first two are shown, side by side. */
   actions?: readonly ErrorAction[];
 }
+
+const isGone = (error: unknown) => isNotFound(error) || isForbidden(error);
 
 const texts: Record<ErrorKind, { title: MessageDescriptor; description: MessageDescriptor }> = {
   vesskin: messages,
@@ -46,7 +52,25 @@ const texts: Record<ErrorKind, { title: MessageDescriptor; description: MessageD
 };
 
 /** Stands in place of content that failed to load, and reports the failure. */
-export function ErrorState({ variant = 'vesskin', disableNetworkCheck = false, ...props }: ErrorStateProps) {
+export function ErrorState({
+  variant = 'vesskin',
+  disableNetworkCheck = false,
+  mayBeGone = false,
+  ...props
+}: ErrorStateProps) {
+  const { formatMessage } = useIntl();
+  if (mayBeGone && isGone(props.error)) {
+    return (
+      <ErrorView
+        key="gone"
+        kind="exception"
+        {...props}
+        title={formatMessage(messages.goneTitle)}
+        description={formatMessage(messages.goneDescription)}
+        actions={props.actions?.filter(({ isRetry }) => !isRetry)}
+      />
+    );
+  }
   if (disableNetworkCheck || !isConnectionError(props.error)) {
     return <ErrorView key={variant} kind={variant} {...props} />;
   }
@@ -62,7 +86,9 @@ export function ErrorState({ variant = 'vesskin', disableNetworkCheck = false, .
   );
 }
 
-type ErrorViewProps = Omit<ErrorStateProps, 'variant' | 'disableNetworkCheck'> & { kind: ErrorKind };
+type ErrorViewProps = Omit<ErrorStateProps, 'variant' | 'disableNetworkCheck' | 'mayBeGone'> & {
+  kind: ErrorKind;
+};
 
 function ErrorView({
   kind,

@@ -21,6 +21,16 @@ export const errorStateMessages = defineMessages({
     defaultMessage: 'To continue using Lindora, please connect to the internet.',
     description: 'Explanation where content failed to load without a connection',
   },
+  goneTitle: {
+    id: 'instrumentation.ErrorState.goneTitle',
+    defaultMessage: 'We can’t find this',
+    description: 'Title where a link leads to something that isn’t there',
+  },
+  goneDescription: {
+    id: 'instrumentation.ErrorState.goneDescription',
+    defaultMessage: 'It was removed, or belongs to somebody else.',
+    description: 'Explanation where a link leads to something that isn’t there',
+  },
   actionButtonLabel: {
     id: 'instrumentation.ErrorState.actionButtonLabel',
     defaultMessage: 'Try again',

@@ -74,6 +74,17 @@ describe('the error view', () => {
     expect(screen.getByText('No offers')).toBeOnTheScreen();
   });
 
+  test.each([
+    ['is gone', 404, ['Close']],
+    ['is somebody else’s', 403, ['Close']],
+    ['fails to load', 500, ['Try again', 'Close']],
+  ])('offers what helps where a link leads to something that %s', (_, code, names) => {
+    const error = { graphQLErrors: [{ message: 'No', extensions: { code } }] };
+    show(<ErrorState mayBeGone error={error} actions={[{ isRetry: true }, { label: 'Close' }]} />);
+    expect(names.map((name) => screen.getByRole('button', { name }))).toEqual(screen.getAllByRole('button'));
+    expect(screen.queryByText('We can’t find this') === null).toBe(names.length > 1);
+  });
+
   test('tries again by itself once a lost connection is back, and shows that it does', async () => {
     const onPress = jest.fn(() => new Promise(() => undefined));
     const logOut = jest.fn();
