@@ -58,7 +58,8 @@ const request = async (kind: Kind): Promise<PermissionStatus> => {
   }
   const isGiven = await ask().then(
     () => true,
-    () => false,
+    // A computer without a camera asks nobody: the camera's page says that none is there.
+    (error) => error.name === 'NotFoundError',
   );
   const answer = await check(kind);
   // Safari says "denied", which may be asked again, even after access was given: what was given counts.
