@@ -1,7 +1,9 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { Box } from './Box';
 import { ButtonBase, type ButtonBaseProps } from './ButtonBase';
 import { type ButtonVariant, buttonPaint, getVariantMapping } from './buttonVariants';
+import { mainPresses } from './form/useRepeatedRefusal';
 import type { SvgIconComponent } from './icons/createSvgIcon';
 import type { SvgIconProps } from './icons/SvgIcon';
 import { Spinner } from './Spinner';
@@ -33,6 +35,7 @@ export function Button({
   startIconProps,
   endIcon: EndIcon,
   labelProps,
+  onClick,
   cx,
   children,
   ...props
@@ -48,6 +51,10 @@ export function Button({
     text: undefined,
   }[look.variant];
   const off = disabled && !loading;
+  const press = (event: GestureResponderEvent) => {
+    if (look.variant === 'contained') mainPresses.tell();
+    onClick?.(event);
+  };
 
   return (
     <ButtonBase
@@ -55,6 +62,7 @@ export function Button({
       hitSlop={hitSlops[size]}
       {...props}
       disabled={disabled || loading}
+      onClick={onClick && press}
       cx={[styles.root, styles[size], frame, off && styles[`${look.variant}Off`], cx]}
     >
       <Box cx={[styles.content, loading && styles.covered]}>

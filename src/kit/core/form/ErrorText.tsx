@@ -1,5 +1,6 @@
 import { useAnnouncement } from '../hooks/useAnnouncement';
 import { Text, type TextProps } from '../Text';
+import { useRepeatedRefusal } from './useRepeatedRefusal';
 
 interface ErrorTextProps extends Omit<TextProps, 'children' | 'color'> {
   /** The refusal; without one nothing is drawn. */
@@ -9,6 +10,7 @@ interface ErrorTextProps extends Omit<TextProps, 'children' | 'color'> {
 /** A refusal in red. It is said, too: whoever can't see it would press in vain. */
 export function ErrorText({ children, ...props }: ErrorTextProps) {
   useAnnouncement(children || undefined);
+  useRepeatedRefusal(children);
   return children ? (
     <Text variant="tertiaryBody2" {...props} color="error">
       {children}

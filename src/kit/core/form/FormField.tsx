@@ -8,6 +8,7 @@ import { FieldMessagesContext } from './FieldMessagesContext';
 import { FormHelperText } from './FormHelperText';
 import { FormLabel, type FormLabelProps } from './FormLabel';
 import { formMessages } from './form.messages';
+import { useRepeatedRefusal } from './useRepeatedRefusal';
 
 export interface FormFieldProps extends BoxProps {
   label?: ReactNode;
@@ -56,6 +57,7 @@ export function FormField({
     said.current = errorLine;
     setMessage(errorLine);
   }, [errorLine, setMessage]);
+  useRepeatedRefusal(errorLine);
 
   const ownId = useId();
   const helpId = `${id ?? ownId}-helper-text`;
