@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Button } from '@/kit/core/Button';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
+import { LOOK_AROUND_DURATION } from '@/kit/core/highlight/lookAroundDuration';
 import { LightBulbOutlined } from '@/kit/core/icons/LightBulbOutlined';
 import { SMALL_ELEMENT_DURATION } from '@/kit/core/smallElementDuration';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -39,10 +40,9 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
     transform: [{ scale: 0.8 + 0.2 * appearance.get() }],
   }));
   useEffect(() => appearance.set(withTiming(1, { duration: SMALL_ELEMENT_DURATION })), [appearance]);
-  // The button can only be pointed out where it stands for good, and in sight.
   useCallbackOnScreenFocus({
     callback: showInsightsHighlightHandler,
-    delayInMilliSecond: SMALL_ELEMENT_DURATION,
+    delayInMilliSecond: LOOK_AROUND_DURATION,
   });
 
   const shownCount = count > MOST_COUNTED ? `${MOST_COUNTED}+` : String(count);

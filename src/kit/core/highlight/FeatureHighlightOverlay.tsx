@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { ViewInstance } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
@@ -28,7 +28,7 @@ const PULSES = 6;
 /** How often the highlight looks whether its element has moved. */
 const LOOK_MS = 200;
 
-/** Darkens all but one element and tells about it; a press anywhere closes it. */
+/** Darkens all but one element and tells about it; a press anywhere closes it, or the end of its last pulse. */
 export function FeatureHighlightOverlay({
   element,
   measurement: firstMeasurement,
@@ -44,8 +44,12 @@ export function FeatureHighlightOverlay({
   useMakeWay(onClose);
   const measurement = useFollowedFrame(element, firstMeasurement);
   const pulse = useSharedValue(1);
+  const close = useEffectEvent(onClose);
   useEffect(() => {
-    pulse.set(withRepeat(withTiming(0.3, { duration: 3 * transitions.duration.short }), PULSES, true));
+    const duration = 3 * transitions.duration.short;
+    pulse.set(withRepeat(withTiming(0.3, { duration }), PULSES, true));
+    const timer = setTimeout(() => close(), PULSES * duration);
+    return () => clearTimeout(timer);
   }, [pulse, transitions]);
 
   const padding = highlightPadding + borderWidth;

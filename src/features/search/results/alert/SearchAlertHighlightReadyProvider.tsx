@@ -12,6 +12,7 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { interrupt } from '@/frame/interrupt';
 import { useFeatureHighlight } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
+import { LOOK_AROUND_DURATION } from '@/kit/core/highlight/lookAroundDuration';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { LDRunner, type RunPolicy } from '@/state/runner/LDRunner';
 import { SEARCH_ALERTS_HIGHLIGHT_RUNNER_KEY } from '@/state/storage/storageKeys';
@@ -54,10 +55,11 @@ export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildre
     hasFabAppeared;
 
   useEffect(() => {
-    if (!isEligible || isAllowed) return;
-    interrupt(() =>
-      LDRunner(SEARCH_ALERTS_HIGHLIGHT_RUNNER_KEY).runFunc(POLICY, () => setIsAllowed(true)),
-    ).catch(() => undefined);
+    if (!isEligible || isAllowed) return undefined;
+    const point = () =>
+      LDRunner(SEARCH_ALERTS_HIGHLIGHT_RUNNER_KEY).runFunc(POLICY, () => setIsAllowed(true));
+    const timer = setTimeout(() => interrupt(point).catch(() => undefined), LOOK_AROUND_DURATION);
+    return () => clearTimeout(timer);
   }, [isEligible, isAllowed]);
 
   const { visible } = useFeatureHighlight();
