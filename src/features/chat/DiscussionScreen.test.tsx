@@ -359,10 +359,11 @@ test('a photo shows at once, and one whose answer got lost is the same photo whe
   });
   expect(await screen.findByRole('img', { name: 'Photo' })).toBeOnTheScreen();
   expect(screen.getByText('Sending...')).toBeOnTheScreen();
-  // No text has to wait for a photo.
+  // A text waits for the photo before it, but not for one that fails.
   await send('Like this');
-  expect(server.sent('PostMessage')).toHaveLength(1);
+  expect(server.sent('PostMessage')).toHaveLength(0);
   await act(async () => upload(false));
+  await waitFor(() => expect(server.sent('PostMessage')).toHaveLength(1));
 
   const { PostMessage } = server.handlers;
   delete server.handlers.PostMessage;
@@ -374,6 +375,25 @@ test('a photo shows at once, and one whose answer got lost is the same photo whe
   const [, lost, repeated] = server.sent('PostMessage').map(({ variables }) => variables);
   expect(lost).toEqual({ discussionId: '7', text: '', photoUuids: ['photo-2'], sendId: expect.any(String) });
   expect(repeated).toEqual({ ...lost, photoUuids: ['photo-3'] });
+});
+
+test.each([
+  ['follows the photo that it is about', 15_000, ['', 'The left one']],
+  ['overtakes a photo that takes too long', 25_000, ['The left one', '']],
+])('a text %s', async (_, time, texts) => {
+  conversation.say(SELLER_ID, 'Which seat is torn?');
+  await open();
+  const slot = { __typename: 'PhotoUploadSlot', uuid: 'photo-1', location: '/slot/1' };
+  server.handlers.GeneratePhotoUuids = () => ({ data: { generateS3PhotoUuids: [slot] } });
+  jest.useFakeTimers();
+  mockUpload.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, time)));
+  await act(async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Send a photo' }));
+  });
+  await send('The left one');
+  await act(() => jest.advanceTimersByTimeAsync(time + 1000));
+  jest.useRealTimers();
+  expect(server.sent('PostMessage').map(({ variables }) => variables.text)).toEqual(texts);
 });
 
 test('a text that the server refuses for good says why, and can be taken elsewhere', async () => {

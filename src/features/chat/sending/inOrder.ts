@@ -5,7 +5,7 @@ const underway = new Map<string, Promise<unknown>>();
  * Sends one message after the other, as the server keeps the order in which they arrive. What waits behind one that
  * fails, fails too: it would overtake it.
  */
-export function inOrder(conversation: string, send: () => Promise<unknown>): Promise<unknown> {
+export function inOrder<Sent>(conversation: string, send: () => Promise<Sent>): Promise<Sent> {
   const previous = underway.get(conversation)?.catch(() => {
     throw new Error('The message before this one was not delivered');
   });

@@ -1,5 +1,6 @@
 import { useUploadPhotoFiles } from '@/domain/photos/useUploadPhotoFiles';
 import { usePostMessageMutation } from '@/graphql/generated/chat';
+import { withinTime } from '@/platform/withinTime';
 import { isSessionOf } from '@/state/session/isSessionOf';
 import type { LocalMessage } from '@/state/slices/messages';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -7,6 +8,8 @@ import { inOrder } from './inOrder';
 import { useFailedMessage } from './useFailedMessage';
 import { type MessageContent, useLocalMessage } from './useLocalMessage';
 import { usePostFirstMessage } from './usePostFirstMessage';
+
+const LONGEST_WAIT = 20_000;
 
 /** A message that wasn't delivered; it stands in the conversation as failed. */
 interface Undelivered {
@@ -27,14 +30,28 @@ export function useDeliverMessage() {
   const postFirstMessage = usePostFirstMessage();
 
   async function send({ id, text, photo, sendId }: LocalMessage) {
-    // A photo takes its turn once it is uploaded: no text has to wait for that.
-    const photoUuids = photo && (await uploadPhotoFiles([photo.uri]));
-    await inOrder(`${userId}/${conversationKey}`, async () => {
+    const conversation = `${userId}/${conversationKey}`;
+    const sendNow = async (photoUuids?: string[]) => {
       // Nothing goes out under the account of whoever signs in next.
       if (!hasLocalMessage(id)) return;
       if (discussion) await post({ variables: { discussionId: discussion.id, text, photoUuids, sendId } });
       else await postFirstMessage({ text, sendId });
+    };
+    if (!photo) {
+      await inOrder(conversation, () => sendNow());
+      return;
+    }
+    // What is written after a photo is often about it. It waits, but neither for long nor for one that fails.
+    const upload = uploadPhotoFiles([photo.uri]);
+    const settled = upload.catch(() => undefined);
+    const isSent = await inOrder(conversation, async () => {
+      const photoUuids = await withinTime(settled, LONGEST_WAIT).catch(() => undefined);
+      if (photoUuids) await sendNow(photoUuids);
+      return photoUuids !== undefined;
     });
+    if (isSent) return;
+    const photoUuids = await upload;
+    await inOrder(conversation, () => sendNow(photoUuids));
   }
 
   return async function deliverMessage(content: MessageContent): Promise<Undelivered | undefined> {
