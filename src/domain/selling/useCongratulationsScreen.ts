@@ -3,6 +3,7 @@ import { MY_OFFERS_SELLING } from '@/graphql/generated/listing-dashboard';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { withinTime } from '@/platform/withinTime';
 import { filterAndSortEligibleListings } from './promotableListings';
 
 /** Congratulations after a sale, which offer to give the promotion of what is sold to something else. */
@@ -13,9 +14,8 @@ export function useCongratulationsScreen() {
     /** Congratulations come only if there is something else to promote; a failed look-up is dropped. */
     async presentCongratulationsScreen(soldListingId: string) {
       startLoading();
-      const answer = await client
-        .query({ query: MY_OFFERS_SELLING, fetchPolicy: 'network-only' })
-        .catch(() => undefined);
+      const lookUp = client.query({ query: MY_OFFERS_SELLING, fetchPolicy: 'network-only' });
+      const answer = await withinTime(lookUp, 5000).catch(() => undefined);
       stopLoading();
       const listings = answer?.data?.fetchMyOfferSellingData?.listings ?? [];
       const soldListing = listings.find(({ id }) => id === soldListingId);

@@ -7,6 +7,7 @@ import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigatio
 import { MY_OFFERS_SELLING } from '@/graphql/generated/listing-dashboard';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { withinTime } from '@/platform/withinTime';
 import { usePromoteItemNotificationRequest } from './usePromoteItemNotificationRequest';
 
 interface Promotion {
@@ -32,11 +33,12 @@ export function usePromote() {
     if (!(await buy(what, formatMessage(commonPromoMessages.processing)))) return;
     report();
     // Failures to reload aren't shown: people would think that nothing was bought, and buy again.
-    const updates = await Promise.allSettled([
+    const reloads = [
       client.query({ query: MY_OFFERS_SELLING, fetchPolicy: 'network-only' }),
-      refetch?.(),
+      (async () => refetch?.())(),
       (async () => fetchUponSuccess?.())(),
-    ]);
+    ];
+    const updates = await Promise.allSettled(reloads.map((reload) => withinTime<unknown>(reload, 5000)));
     for (const update of updates) {
       if (update.status === 'rejected') LdAnalyticsDebug.logError(update.reason, 'After a promotion');
     }
