@@ -25,7 +25,7 @@ export function LocalEventPostFlowProvider({ children }: PropsWithChildren) {
     useFormFieldHelper<LocalEventPostFormValues>({ fieldOrder: FIELD_ORDER });
   const validationSchema = useLocalEventPostFlowValidationSchema();
   const { data, error, refetch } = useLocalEventPostOptionsQuery();
-  const { submitNewLocalEvent, postedEvent } = usePostLocalEvent(draftId);
+  const { submitNewLocalEvent, postedEvent } = usePostLocalEvent(draftId, formRef);
   const options = data?.localEventPostOptions ?? undefined;
 
   return (

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { addMonths } from 'date-fns';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import { openScreen, server } from '@/domain/testing/openScreen';
@@ -15,6 +15,7 @@ import { LocalEventPostingRoute, LocalEventsRoute } from '@/navigation/routes/lo
 import { setAppState } from '@/platform/device/appStateSource.web';
 import { http } from '@/platform/network/http';
 import { setPermission } from '@/platform/permissions/permissionService.web';
+import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { LocalEventDetailScreen } from '../detail/LocalEventDetailScreen';
 import { LocalEventPostingNavigator } from './LocalEventPostingNavigator';
@@ -247,6 +248,43 @@ test('a photo counts only once it is framed', async () => {
   await screen.findByText('Event updated!');
   expect(uploads).toEqual([]);
   expect(sentInput()).not.toHaveProperty('croppedUUID');
+});
+
+test('what is changed while a photo is on its way counts, and who leaves then posts nothing', async () => {
+  setPermission('android.permission.READ_MEDIA_IMAGES', 'granted');
+  const photo = { uri: 'file:///new.jpg', width: 4000, height: 3000 };
+  jest.spyOn(LDCameraRoll, 'savePhotosFromGallery').mockResolvedValue([{ ...photo, id: 'new' }]);
+  jest.spyOn(LDCameraRoll, 'cropPhoto').mockResolvedValue({ ...photo, uri: 'file:///crop.jpg' });
+  const places = ['a', 'b'].map((uuid) => ({ uuid, location: `https://pictures.test/${uuid}` }));
+  server.answer(GeneratePhotoUuidsDocument, { generateS3PhotoUuids: places });
+  let arrive = () => {};
+  const upload = () => new Promise<void>((resolve) => (arrive = resolve));
+  jest.spyOn(NativeLDPhotoUpload, 'upload').mockImplementation(upload);
+  const post = async () => {
+    await open({ eventId: '9' });
+    await press('Edit photo');
+    await press('Photo 2');
+    await press('Done');
+    await screen.findByRole('button', { name: 'Delete photo' });
+    jest.spyOn(NativeLDPhotoUpload, 'upload').mockClear().mockResolvedValueOnce(undefined);
+    await press('Update event');
+    await waitFor(() => expect(NativeLDPhotoUpload.upload).toHaveBeenCalledTimes(2));
+  };
+
+  await post();
+  await press(/Edit: .*title and description/);
+  fireEvent.changeText(await screen.findByLabelText('Event title'), 'Torch walk');
+  await press('Update');
+  await act(async () => arrive());
+  await screen.findByText('Event updated!');
+  expect(sentInput()).toMatchObject({ title: 'Torch walk', fullResUUID: 'a', croppedUUID: 'b' });
+
+  screen.unmount();
+  await post();
+  await press('Close');
+  await press('Discard');
+  await act(async () => arrive());
+  expect(server.sent('CreateOrUpdateLocalEventPost')).toHaveLength(1);
 });
 
 test('an address without a house isn’t taken, nor one that was given up', async () => {

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import type { FormikProps } from 'formik';
+import { type RefObject, useState } from 'react';
 import { refetchOpen } from '@/data/cache/refetchOpen';
 import { useAction } from '@/frame/useAction';
 import {
@@ -8,30 +9,39 @@ import {
   type LocalEventFragment,
   useCreateOrUpdateLocalEventPostMutation,
 } from '@/graphql/generated/events';
+import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { useOpenOnTop } from '@/navigation/useOpenOnTop';
+import { useWhenLeft } from '@/navigation/useWhenLeft';
 import { useLocalEventPostingNavigation } from '../../useLocalEventPostingNavigation';
 import { useLocalEventPostActionAnalytics } from '../analytics/useLocalEventPostActionAnalytics';
 import { useEventPhotos } from '../photo/LocalEventPhotoProvider';
 import type { LocalEventPostFormValues } from './eventPost';
 import { localEventEditedCacheUpdater } from './localEventEditedCacheUpdater';
-import { transformLocalEventPost } from './transformLocalEventPost';
+import { type EventPhotoIds, transformLocalEventPost } from './transformLocalEventPost';
 
-/** Sends the photos, then the event. After a failure everything is as it was. */
-export function usePostLocalEvent(draftId: string) {
+/**
+ * Sends the photos, then the event as it is filled in by then. After a failure everything is as it was, and whoever leaves
+ * while photos are on their way posts nothing.
+ */
+export function usePostLocalEvent(
+  draftId: string,
+  form: RefObject<FormikProps<LocalEventPostFormValues> | null>,
+) {
   const client = useApolloClient();
   const [post] = useCreateOrUpdateLocalEventPostMutation();
   const [postedEvent, setPostedEvent] = useState<LocalEventFragment>();
   const { uploadPhotos, forgetPhoto } = useEventPhotos();
+  const { run: waitForPhotos, cancel: stopWaiting } = useLatestCall(uploadPhotos);
+  useWhenLeft(stopWaiting);
   const openOnTop = useOpenOnTop();
   const { startLoading, stopLoading } = useLoadingState();
   const { navigateToConfirmationScreen } = useLocalEventPostingNavigation();
   const { trackEventPostSuccess, trackEventPostFailure } = useLocalEventPostActionAnalytics();
 
-  async function send(values: LocalEventPostFormValues) {
+  async function send(values: LocalEventPostFormValues, photoIds: EventPhotoIds) {
     startLoading();
     try {
-      const photoIds = await uploadPhotos();
       const { data } = await post({
         variables: { input: transformLocalEventPost(values, photoIds) },
         update: localEventEditedCacheUpdater(values.id),
@@ -39,20 +49,29 @@ export function usePostLocalEvent(draftId: string) {
       const { eventPosted } = data.createOrUpdateLocalEventPost;
       if (!eventPosted) throw new Error('Failed to post event');
       return eventPosted;
-    } catch (error) {
-      trackEventPostFailure(values, draftId, error);
-      throw error;
     } finally {
       stopLoading();
     }
   }
 
-  const { run: submitNewLocalEvent } = useAction(async (values: LocalEventPostFormValues) => {
-    const event = await send(values);
-    setPostedEvent(event);
-    openOnTop(navigateToConfirmationScreen);
-    forgetPhoto();
-    trackEventPostSuccess(values, draftId, event.id);
+  const { run: submitNewLocalEvent } = useAction(async (checked: LocalEventPostFormValues) => {
+    let values = checked;
+    try {
+      const photoIds = await waitForPhotos();
+      if (!photoIds) return;
+      if (form.current && form.current.values !== checked) {
+        values = form.current.values;
+        if (Object.keys(await form.current.validateForm()).length > 0) return;
+      }
+      const event = await send(values, photoIds);
+      setPostedEvent(event);
+      openOnTop(navigateToConfirmationScreen);
+      forgetPhoto();
+      trackEventPostSuccess(values, draftId, event.id);
+    } catch (error) {
+      trackEventPostFailure(values, draftId, error);
+      throw error;
+    }
     // The page of a changed event, and the feed of its town, may lie below the form.
     refetchOpen(client, LocalEventDetailsDocument, GetLocalEventFeedDocument);
   });

@@ -42,6 +42,7 @@ export function PostLocalEventScreen() {
   const isEditing = useEventToEdit() !== undefined;
   const { scrollViewRef, scrollToFirstInvalidField, optionsError, reloadOptions } = useLocalEventPostFlow();
   const { trackButtonClick } = useLocalEventPostingAnalytics();
+  const { isSubmitting } = useFormikContext();
   const submit = useSubmit();
   const leave = useLeaveForm();
   useScreenEvents(NAME);
@@ -86,7 +87,7 @@ export function PostLocalEventScreen() {
                 </Form>
               </ScreenContent>
               <ScreenFooter gutter topBorder>
-                <Button variant="primary" size="large" onClick={post}>
+                <Button variant="primary" size="large" loading={isSubmitting} onClick={post}>
                   {formatMessage(isEditing ? messages.update : messages.post)}
                 </Button>
               </ScreenFooter>

@@ -2,6 +2,7 @@ import { createContext, type PropsWithChildren, useContext, useEffect, useState 
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { CameraRollPhoto } from '@/domain/photos/useCameraRoll';
 import { useUploadPhotoFiles } from '@/domain/photos/useUploadPhotoFiles';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import type { Placement } from '@/kit/native/zoomAt';
 import type { EventPhotoIds } from '../form/transformLocalEventPost';
 import { useEventToEdit } from '../LocalEventEditProvider';
@@ -62,6 +63,15 @@ export function LocalEventPhotoProvider({ children }: PropsWithChildren) {
 
   useEffect(() => () => void emptyDirectory(), []);
 
+  const getNewest = useStableCallback(() => ({ photo, ids: kept?.ids }));
+  async function uploadPhotos(): Promise<EventPhotoIds> {
+    const { photo: sent, ids = {} } = getNewest();
+    if (!sent) return ids;
+    const [fullResUUID, croppedUUID] = await uploadPhotoFiles([sent.original.uri, sent.cropped.uri]);
+    // Another photo may have been chosen meanwhile.
+    return getNewest().photo === sent ? { fullResUUID, croppedUUID } : uploadPhotos();
+  }
+
   return (
     <EventPhotosContext
       value={{
@@ -77,11 +87,7 @@ export function LocalEventPhotoProvider({ children }: PropsWithChildren) {
           setKept(undefined);
           emptyDirectory();
         },
-        async uploadPhotos() {
-          if (!photo) return kept?.ids ?? {};
-          const [fullResUUID, croppedUUID] = await uploadPhotoFiles([photo.original.uri, photo.cropped.uri]);
-          return { fullResUUID, croppedUUID };
-        },
+        uploadPhotos,
       }}
     >
       {children}
