@@ -72,3 +72,19 @@ test('a button that pays takes no tap that was meant for the one before it', () 
   tap('Pay');
   expect(onPay).toHaveBeenCalledTimes(2);
 });
+
+test('a double tap chooses, and doesn’t take that back', () => {
+  jest.useFakeTimers();
+  const onChoose = jest.fn();
+  const tap = (name: string) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: 90, pageY: 300 } });
+  const { rerender } = render(<ButtonBase aria-label="Save" aria-pressed={false} onClick={onChoose} />);
+  tap('Save');
+  rerender(<ButtonBase aria-label="Save" aria-pressed onClick={onChoose} />);
+  jest.advanceTimersByTime(200);
+  tap('Save');
+  expect(onChoose).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(600);
+  tap('Save');
+  expect(onChoose).toHaveBeenCalledTimes(2);
+});

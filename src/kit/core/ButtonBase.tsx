@@ -2,8 +2,8 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type ViewInstance } from 'react-native';
 import { hasJustGoneBack } from '@/navigation/hasJustGoneBack';
 import { OS } from '@/platform/device/os';
+import { findStrayTap } from './findStrayTap';
 import { HitArea } from './HitArea';
-import { isStrayTap } from './isStrayTap';
 import { type Cx, inOrder } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 
@@ -50,16 +50,19 @@ export function ButtonBase({
 }: ButtonBaseProps) {
   const styles = useStyles();
   const [self] = useState(() => ({ since: performance.now() }));
+  const isToggle = props['aria-pressed'] !== undefined;
   const press = (event: GestureResponderEvent) => {
-    const isStray = isStrayTap(self, event);
-    if (!isStray || !(isFinal || hasJustGoneBack())) onClick?.(event);
+    const stray = findStrayTap(self, event);
+    // The second tap would undo what the first has chosen.
+    const isUnwanted = stray === 'same' ? isToggle : stray && (isFinal || hasJustGoneBack());
+    if (!isUnwanted) onClick?.(event);
   };
   return (
     <Pressable
       role="button"
       aria-disabled={disabled}
       // Chosen state: phones know `selected`, browsers `aria-pressed`.
-      {...(props['aria-pressed'] !== undefined && {
+      {...(isToggle && {
         accessibilityState: { selected: props['aria-pressed'] },
       })}
       {...props}

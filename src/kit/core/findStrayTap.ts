@@ -13,17 +13,22 @@ interface TappedButton {
 let last: { button?: TappedButton; time: number; x: number; y: number } = { time: 0, x: 0, y: 0 };
 
 /**
- * Whether a tap was meant for the button that stood there before: the second one of a double tap, or one that was
- * repeated while nothing moved. It has to be asked about every tap.
+ * Whom a tap was meant for that came sooner than people read: "another" button that stood there before, or "same", the
+ * second one of a double tap. It has to be asked about every tap.
  */
-export function isStrayTap(button: TappedButton, event?: GestureResponderEvent): boolean {
+export function findStrayTap(
+  button: TappedButton,
+  event?: GestureResponderEvent,
+): 'another' | 'same' | undefined {
   const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
   // Keyboards and screen readers press without a place.
-  if (!x || !y) return false;
+  if (!x || !y) return undefined;
   const time = performance.now();
   const isSamePlace = Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
-  const isTooSoon = time - Math.max(last.time, button.since) < SHORTEST_READING_MS;
-  const isStray = button !== last.button && isSamePlace && isTooSoon;
+  const isSameButton = button === last.button;
+  const since = isSameButton ? last.time : Math.max(last.time, button.since);
+  const isStray = isSamePlace && time - since < SHORTEST_READING_MS;
   last = { button: isStray ? last.button : button, time, x, y };
-  return isStray;
+  if (!isStray) return undefined;
+  return isSameButton ? 'same' : 'another';
 }
