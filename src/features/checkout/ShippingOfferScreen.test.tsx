@@ -240,8 +240,9 @@ test.each([
   await wait(1000);
   expect(screen.queryByText('It’s yours')).not.toBeOnTheScreen();
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
-  const message = 'The seller has taken your earlier offer: $75.00 with shipping.';
-  expect(presentError).toHaveBeenCalledWith({ ldException: { title: 'It’s yours', message } });
+  const title = 'The seller took your earlier offer';
+  const message = 'It’s yours for $75.00 with shipping.';
+  expect(presentError).toHaveBeenCalledWith({ ldException: { title, message } });
 });
 
 test('an item that its seller has rewritten is offered for only by who has heard of it', async () => {

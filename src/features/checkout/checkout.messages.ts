@@ -72,6 +72,11 @@ export const checkoutMessages = defineMessages({
       'Please look at the price, the address and the payment method again. You haven’t been charged.',
     description: 'Tells a buyer who was about to pay that the page shows other terms now',
   },
+  earlierOfferTitle: {
+    id: 'shipping_offer_screen.earlier_offer_title',
+    defaultMessage: 'The seller took your earlier offer',
+    description: 'Heads the message to a buyer who was about to change an offer',
+  },
   changedItem: {
     id: 'shipping_offer_screen.changed_item',
     defaultMessage:
@@ -81,8 +86,8 @@ export const checkoutMessages = defineMessages({
 });
 
 export const earlierOfferMessage = defineMessage<{ total: string }>({
-  id: 'shipping_offer_screen.earlier_offer_taken',
-  defaultMessage: 'The seller has taken your earlier offer: {total} with shipping.',
+  id: 'shipping_offer_screen.earlier_offer_text',
+  defaultMessage: 'It’s yours for {total} with shipping.',
   description: 'Tells a buyer who was about to change an offer what they have paid',
 });
 

@@ -54,7 +54,7 @@ export function useFinishPurchase(params: ShippingOfferParams) {
         const total = formatMoney(orderOf(purchase).orderSummary.total.value, MoneyTrimType.TwoDecimals);
         const message = formatMessage(earlierOfferMessage, { total });
         LDCommonNavs.presentError({
-          ldException: { title: formatMessage(messages.paymentComplete), message },
+          ldException: { title: formatMessage(messages.earlierOfferTitle), message },
         });
       });
     };
