@@ -17,6 +17,8 @@ interface Options<TData, TVariables> {
   headers?: Readonly<Record<string, string>>;
   /** Skips the query, while its variables are unknown or nobody is signed in. */
   skip?: boolean;
+  /** Other variables name another thing, whose rows must not stand for these while they load. */
+  isSeparate?: boolean;
   /** Pauses updates, so that rows keep their places while people choose among them. */
   isPaused?: boolean;
   /** Called when another order or filter couldn't be loaded, after the error was shown: the old rows stay. */
@@ -45,6 +47,7 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     nextPage,
     headers,
     skip = false,
+    isSeparate = false,
     isPaused = false,
     onChangeFailed,
   }: Options<TData, TVariables>,
@@ -60,7 +63,7 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
   /** The last question that the server has answered here. */
   const [answered, setAnswered] = useState<string>();
   // Previous rows stay in sight until a newly sorted or filtered list has loaded.
-  const known = answer.data ?? answer.previousData;
+  const known = answer.data ?? (isSeparate && answered !== question ? undefined : answer.previousData);
   // A record that didn't exist may have been made since: it is missing only once the server says so again.
   const data = isNone(known) && answered !== question ? undefined : known;
   const [error, setError] = useState<unknown>();
@@ -114,13 +117,18 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     if (navigation.isFocused()) LDCommonNavs.presentError({ error: failure });
   };
 
+  const running = useRef<Promise<void>>(undefined);
   const asked = useRef<string>(undefined);
   const isFocused = useIsFocused();
   const isWatched = useAppState() === 'active' && isFocused && !isPaused;
   const ask = useEffectEvent(() => {
     const isChanged = asked.current !== question;
     if (skip || !(isWatched || isChanged)) return;
-    if (isChanged) pageCount.current = 1;
+    if (isChanged) {
+      pageCount.current = 1;
+      running.current = undefined;
+      setError(undefined);
+    }
     const before = asked.current;
     asked.current = question;
     load().catch((failure) => {
@@ -141,9 +149,10 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     return load().catch(data ? tell : ignoreFailure);
   });
 
-  const running = useRef<Promise<void>>(undefined);
   async function append(): Promise<void> {
     const list = client.readQuery<TData>({ query, variables });
+    // The cache was emptied, as by a log-out, and what is shown could not be loaded anew.
+    if (!list && error) return load();
     const cursor = list && nextPage?.(list);
     if (!cursor) return;
     const beginning = beginnings.current;
@@ -152,7 +161,20 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     if (beginning !== beginnings.current) return append();
     if (!page.data) throw new Error('A page of a list was answered without content');
     client.cache.writeQuery(page);
+    if (client.readQuery({ query, variables }) === list) {
+      throw new Error('A page has changed nothing: has the list a `pagedField` among the cache policies?');
+    }
     pageCount.current += 1;
+  }
+
+  /** Appends the next page, if there is one. Rejects if it gets lost, which lists show where they end. */
+  function loadMore() {
+    if (running.current) return running.current;
+    const page = append().finally(() => {
+      if (running.current === page) running.current = undefined;
+    });
+    running.current = page;
+    return page;
   }
 
   return {
@@ -164,13 +186,7 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     /** Reloads the list for people who pull it down: they see that it loads, and why it fails. */
     refresh,
     isRefreshing,
-    hasNextPage: Boolean(answer.data && nextPage?.(answer.data)),
-    /** Appends the next page, if there is one. Rejects if it gets lost, which lists show where they end. */
-    loadMore: () => {
-      running.current ??= append().finally(() => {
-        running.current = undefined;
-      });
-      return running.current;
-    },
+    hasNextPage: Boolean(answer.data ? nextPage?.(answer.data) : data && error),
+    loadMore,
   };
 }

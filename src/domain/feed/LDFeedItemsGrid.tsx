@@ -139,7 +139,7 @@ export function LDFeedItemsGrid({
       marginLeft={GRID_GUTTER / 2}
       marginRight={GRID_GUTTER / 2}
       gutter={GRID_GUTTER}
-      onEndReached={loading ? undefined : loadMore}
+      onEndReached={loadMore}
       hasMoreItems={!loading && !isEndOfFeedReached}
       onRefresh={refetch}
       onScroll={(event) => {

@@ -50,7 +50,7 @@ export function useFeedPages({ input, firstPage, loading, hasFailed, askForPage 
   if (firstPage && !loading) {
     if (wasLoading || !list || tilesOf(list.firstPage) !== tilesOf(firstPage)) {
       const isSameList = list?.isReloading && subjectOf(list.input) === subjectOf(input);
-      setList({ further: [], ...(isSameList && list), input, firstPage });
+      setList({ further: [], ...(isSameList && list), input, firstPage, isOutdated: false });
     } else if (list.firstPage !== firstPage) {
       // Same pages: only what the tiles say has changed.
       setList({ ...list, firstPage });
@@ -71,7 +71,7 @@ export function useFeedPages({ input, firstPage, loading, hasFailed, askForPage 
   const running = useRef<FeedList['further']>(undefined);
 
   const loadMore = useStableCallback(async () => {
-    if (!list || !answer?.pageCursor || running.current === list.further) return;
+    if (loading || !list || !answer?.pageCursor || running.current === list.further) return;
     const { further } = list;
     const change = (changes: Partial<FeedList>) =>
       setList((current) => (current?.further === further ? { ...current, ...changes } : current));

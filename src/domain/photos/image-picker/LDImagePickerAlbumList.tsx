@@ -109,10 +109,11 @@ function useAlbums() {
   }
 
   const nextPage = useNextPage({
-    load: next === undefined ? undefined : load,
+    load,
     end: albums.at(-1)?.id ?? '',
+    hasMore: next !== undefined,
     refreshing: false,
-    nothingYet: albums.length === 0 && albums,
+    isEmpty: albums.length === 0,
   });
   return { albums, nextPage };
 }

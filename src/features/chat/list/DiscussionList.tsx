@@ -40,9 +40,11 @@ export function DiscussionList() {
     actionPathHandler: (_, action) => action && openSystemAction(action),
   });
   const olderPage = useNextPage({
-    load: data.hasMore ? data.onLoadMore : undefined,
+    load: data.onLoadMore,
     end: discussion?.messages.at(-1)?.id ?? '',
+    hasMore: data.hasMore,
     refreshing: data.refetching,
+    isEmpty: false,
   });
   useAnnounceMessages(discussion?.messages, unsent.failed.length);
   useUpdateDiscussionReadStatus();

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Text } from '../Text';
@@ -68,7 +68,7 @@ test('a list without rows goes on while more follows, and is empty only then', a
   expect(spinner()).toBeOnTheScreen();
   // Nothing that can be drawn, but more follows.
   await act(async () => answer.with([]));
-  expect(loadPage).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(loadPage).toHaveBeenCalledTimes(2));
   await act(async () => answer.with(['Ann', 'Bob', 'Cleo']));
   expect(screen.getByText('Ann')).toBeOnTheScreen();
 });

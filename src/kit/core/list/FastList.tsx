@@ -76,8 +76,9 @@ export function FastList<T>({
   const nextPage = useNextPage({
     load: onEndReached,
     end,
+    hasMore: hasMoreItems,
     refreshing,
-    nothingYet: hasMoreItems && !last && data,
+    isEmpty: data?.length === 0,
   });
   return (
     <SeenContext value={seen}>
