@@ -224,8 +224,10 @@ describe('the choice of several listings', () => {
 it('goes on to the next page when all that was loaded is gone, and does not insist when that fails', async () => {
   things = createThings(25);
   const { FetchMyListingsData } = server.handlers;
-  server.handlers.FetchMyListingsData = (request) =>
-    request.variables.nextPageCursor ? refusal(500) : (FetchMyListingsData?.(request) ?? {});
+  server.handlers.FetchMyListingsData = (request) => {
+    if (request.variables.nextPageCursor) return refusal(500);
+    return things[0]?.isArchived ? new Promise(() => undefined) : (FetchMyListingsData?.(request) ?? {});
+  };
   await open();
   await row(0);
   await press('Edit');

@@ -15,15 +15,14 @@ const NO_LISTINGS: readonly MyListing[] = [];
 
 export function MyListingsDataProvider({ children }: PropsWithChildren) {
   const { filters, searchParams, ...choice } = useMyListingsFilters();
-  const { endEditMode } = useMyListingsEdit();
+  const { isEditing, endEditMode } = useMyListingsEdit();
   const [queryFilter, setQuery] = useState('');
   const params = [...searchParams, { key: MyListingsFilters.Query, value: queryFilter }];
-  const pages = useListingPages(params);
+  const pages = useListingPages(params, isEditing);
   const promotion = usePromotionCategories();
 
   const held = pages.data?.listings ?? NO_LISTINGS;
-  const { error } = pages;
-  const { showErrorState } = useShouldShowErrorState({ data: held, error });
+  const { showErrorState } = useShouldShowErrorState({ data: held, error: pages.error });
 
   // Ticks are forgotten when the list changes: the seller no longer sees them.
   const setQueryFilter = useStableCallback((text: string) => {
@@ -41,8 +40,8 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
 
   const showNewListing = useEffectEvent(() => {
     onReset();
-    // Refreshing waits for the next turn: until then it would ask for the old filters.
-    setTimeout(pages.refresh);
+    // Until the next turn the list would ask for the old filters.
+    setTimeout(pages.refetch);
   });
   useEffect(
     () => subscribeToSellingEventEmitter(({ newListingPosted }) => newListingPosted && showNewListing()),
@@ -52,10 +51,10 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
   return (
     <MyListingsDataContext
       value={{
-        listings: showErrorState ? NO_LISTINGS : held,
-        loading: !error && (!pages.data || promotion.loading),
+        listings: held,
+        loading: !pages.error && (!pages.data || promotion.loading),
         refreshing: pages.isRefreshing,
-        error: showErrorState ? error : undefined,
+        error: showErrorState ? pages.error : undefined,
         hasNextPage: pages.hasNextPage,
         hasPromotedListings: pages.data?.hasPromotedListings ?? false,
         hasCachedData: Boolean(pages.data),
@@ -66,7 +65,7 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
         queryFilter,
         promotionCategoriesForBusinessAccounts: promotion.categories,
         onEndReached: pages.loadMore,
-        onRefresh: pages.refresh,
+        onRefresh: () => void pages.refresh(),
         onApply,
         onReset,
         setQueryFilter,
