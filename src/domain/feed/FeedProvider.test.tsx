@@ -10,6 +10,7 @@ import { answerQuery } from '@/data/testing/answerQuery';
 import { type FakeRequest, installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { useFilter } from '@/domain/filters/FilterProvider';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { login, logout } from '@/state/slices/auth';
 import { setSharedFeedFilters } from '@/state/slices/feedFilters';
 import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';
@@ -111,6 +112,19 @@ test('what the start has asked for is there at the first drawing, and is asked f
   await act(() => feed().refetch());
   expect(ids()).toBe('cd');
   expect(asked()).toHaveLength(2);
+});
+
+test('a feed from long ago is asked for anew when the app comes back', async () => {
+  const { settled, ids } = open();
+  await settled();
+  const comeBack = () => act(async () => (['background', 'active'] as const).forEach(setAppState));
+  await comeBack();
+  expect(asked()).toHaveLength(1);
+  server.handlers.GetModularFeed = () => answer('cd');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 4_000_000);
+  await comeBack();
+  clock.mockRestore();
+  await waitFor(() => expect(ids()).toBe('cd'));
 });
 
 describe('a feed is asked with', () => {

@@ -16,6 +16,7 @@ import { useFeedProviderSearchSuggestion } from './useFeedProviderSearchSuggesti
 import { type FeedDocument, useFeedQuery } from './useFeedQuery';
 import { useFeedSearchParams } from './useFeedSearchParams';
 import { useParseFeedProviderParams } from './useParseFeedProviderParams';
+import { useReloadOldFeed } from './useReloadOldFeed';
 
 type FeedTilesModifier = (tiles: readonly FeedTile[]) => readonly FeedTile[];
 
@@ -95,6 +96,7 @@ export function FeedProvider({
     handler: () => void reloadPages(),
     skip: !refetchOnSessionChange,
   });
+  useReloadOldFeed(answer !== undefined && !request.loading && !error, reloadPages);
   useImperativeHandle(ref, () => ({ searchParams }), [searchParams]);
 
   const feedTiles = useModifiedTiles(answer?.looseTiles ?? NO_TILES, feedTilesModifier);
