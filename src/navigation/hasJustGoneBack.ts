@@ -10,5 +10,8 @@ navigationRef.addListener('__unsafe_action__', ({ data: { action } }) => {
   if (WAYS_BACK.has(action.type)) lastReturn = performance.now();
 });
 
-/** Whether a screen was closed a moment ago, and what lay below it has come to lie under the finger. */
+/**
+ * Whether a screen was closed a moment ago, and what lay below it has come to lie under the finger. It has to be asked
+ * at every press: this file runs, and listens, from the first time on.
+ */
 export const hasJustGoneBack = () => performance.now() - lastReturn < SHORTEST_READING_MS;

@@ -53,8 +53,9 @@ export function ButtonBase({
   const isToggle = props['aria-pressed'] !== undefined;
   const press = (event: GestureResponderEvent) => {
     const stray = findStrayTap(self, event);
+    const isAfterBack = hasJustGoneBack();
     // The second tap would undo what the first has chosen.
-    const isUnwanted = stray === 'same' ? isToggle : stray && (isFinal || hasJustGoneBack());
+    const isUnwanted = stray === 'same' ? isToggle : stray && (isFinal || isAfterBack);
     if (!isUnwanted) onClick?.(event);
   };
   return (
