@@ -25,6 +25,7 @@ import {
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { MessagesRoute } from '@/navigation/routes/messages';
 import {
   type ShippingOfferParams,
   ShippingOfferType,
@@ -77,7 +78,7 @@ async function open(params: Partial<ShippingOfferParams> = {}, Screen: Component
       [LDNavigableRoute.ShippingAddress]: ShippingAddressScreen,
       [LDNavigableRoute.EditOfferPrice]: EditOfferPriceScreen,
     },
-    leadsTo: [LDNavigableRoute.OrderConfirmation],
+    leadsTo: [LDNavigableRoute.OrderConfirmation, MessagesRoute.Discussion],
   });
   await wait(500);
 }
@@ -239,7 +240,7 @@ test.each([
   await user.press(button('Send offer'));
   await wait(1000);
   expect(screen.queryByText('It’s yours')).not.toBeOnTheScreen();
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(MessagesRoute.Discussion);
   const title = 'The seller took your earlier offer';
   const message = 'It’s yours for $75.00 with shipping.';
   expect(presentError).toHaveBeenCalledWith({ ldException: { title, message } });

@@ -21,7 +21,7 @@ const successMessages: Record<Outcome, (typeof messages)[keyof typeof messages]>
 
 /** Tells the buyer how it has ended; answers how to leave the checkout then. `shown` is what they were about to send. */
 export function useFinishPurchase(params: ShippingOfferParams) {
-  const { listing, onOfferMade, navigateToChat: isFollowedByChat } = params;
+  const { listing, onOfferMade } = params;
   const { formatMessage } = useIntl();
   const { cache } = useApolloClient();
   const { setSuccessful } = useLoadingState();
@@ -49,7 +49,8 @@ export function useFinishPurchase(params: ShippingOfferParams) {
       }
       closeScreen(() => {
         onOfferMade?.();
-        if (isFollowedByChat) LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
+        if (params.navigateToChat ?? isSurprise)
+          LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
         if (!isSurprise) return;
         const total = formatMoney(orderOf(purchase).orderSummary.total.value, MoneyTrimType.TwoDecimals);
         const message = formatMessage(earlierOfferMessage, { total });
