@@ -2,9 +2,8 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { afterPaint } from '@/platform/screen/afterPaint';
+import { focusScreen, hasNoFocus, markScreen } from '@/platform/screen/refocusScreen.web';
 import { SkipLink } from './SkipLink.web';
-
-const hasNoFocus = () => document.activeElement === null || document.activeElement === document.body;
 
 /**
  * Moves the keyboard along with the screens: a new one gets the focus, a covered one can't be reached, and whoever
@@ -18,6 +17,7 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
   useLayoutEffect(() => {
     const element = screen.current;
     if (!(element instanceof HTMLElement)) return;
+    markScreen(element);
     // Screens that an address opens below another have never had the focus that they could lose.
     element.inert = !navigation.isFocused();
     // Clipped instead of hidden: browsers scroll what is hidden to the button that gets the focus.
@@ -33,12 +33,10 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
     const takeFocus = () => {
       // On a page that nobody has touched yet, the first Tab is to begin where the browser begins.
       if (!hasNoFocus() || navigator.userActivation?.hasBeenActive === false) return;
-      // Screen readers say the name of the focused element: name the screen by its title.
-      const title = element.querySelector('h1, [role=heading]')?.textContent;
-      if (title) element.ariaLabel = title;
       const { target, focusVisible } = leftAt.get(element) ?? {};
       // The element that had the focus may have gone while the screen was covered.
-      (target?.isConnected ? target : element).focus({ preventScroll: true, focusVisible });
+      if (target?.isConnected) target.focus({ preventScroll: true, focusVisible });
+      else focusScreen(element);
     };
     // Focus is taken a moment later, when the screen that was left has let go of it.
     let timer: ReturnType<typeof setTimeout>;

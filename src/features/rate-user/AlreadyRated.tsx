@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { Box } from '@/kit/core/Box';
@@ -6,6 +7,7 @@ import { EmptyState } from '@/kit/core/EmptyState';
 import { ReviewsSuccess } from '@/kit/core/icons/ReviewsSuccess';
 import { Text } from '@/kit/core/Text';
 import { AVATAR_SIZE_LARGE } from '@/kit/native/account/avatarSizes';
+import { refocusScreen } from '@/platform/screen/refocusScreen';
 import { rateUserMessages as messages } from './rateUser.messages';
 import type { RatedPerson } from './useRateUserData';
 
@@ -18,6 +20,8 @@ interface AlreadyRatedProps {
 /** The end of a rating, and all that is left of it later. */
 export function AlreadyRated({ user, onClose }: AlreadyRatedProps) {
   const { formatMessage } = useIntl();
+  // The button that was pressed last has gone.
+  useEffect(refocusScreen, []);
   return (
     <EmptyState
       icon={user ? <Rated {...user} /> : <ReviewsSuccess cx={{ width: 120, height: 120 }} />}

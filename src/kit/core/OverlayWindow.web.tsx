@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
+import { refocusScreen } from '@/platform/screen/refocusScreen';
 import type { OverlayWindowProps } from './OverlayWindow';
 
 /**
@@ -10,7 +11,10 @@ export function OverlayWindow({ onRequestClose: _, ...props }: OverlayWindowProp
   const [opener] = useState(() => document.activeElement);
   useEffect(
     () => () => {
-      if (document.activeElement === document.body && opener instanceof HTMLElement) opener.focus();
+      if (document.activeElement !== document.body) return;
+      // Buttons can be gone that have sent something, and then asked for more.
+      if (opener instanceof HTMLElement && opener.isConnected && opener !== document.body) opener.focus();
+      else refocusScreen();
     },
     [opener],
   );

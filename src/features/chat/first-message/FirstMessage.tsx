@@ -12,6 +12,8 @@ import { Form } from '@/kit/core/form/Form';
 import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { afterPaint } from '@/platform/screen/afterPaint';
+import { refocusScreen } from '@/platform/screen/refocusScreen';
 import { isSessionOf } from '@/state/session/isSessionOf';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
@@ -77,6 +79,7 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
     setIsSent(true);
     await onRefetch(true);
     beginDiscussion({ id, text, sendId });
+    afterPaint(refocusScreen);
     await askAfterFirstMessage();
   }
 
