@@ -74,6 +74,7 @@ test('a coupon is shown in the shop that was chosen, each time with a number of 
   expect(await screen.findByText('3 locations')).toBeOnTheScreen();
   await user.press(screen.getByText('Pizzeria: half price'));
   expect(await screen.findByText(/^1 Oak St/)).toBeOnTheScreen();
+  expect(screen.getByLabelText('Pizzeria')).toBeOnTheScreen();
   expect(screen.getAllByText('Expires 1/5/25').length).toBeGreaterThan(0);
 
   // Ticked, but not saved.

@@ -39,7 +39,12 @@ export function LDText({
       onPress={onPress}
       testId={baseTestID}
       // In a row a long text wraps in the room that its neighbours leave.
-      cx={{ color: useColorForTextColor(color), textAlign, flexShrink: 1 }}
+      cx={{
+        color: useColorForTextColor(color),
+        textAlign,
+        flexShrink: 1,
+        textDecorationLine: onPress && 'underline',
+      }}
     />
   );
 }

@@ -131,7 +131,11 @@ function OfferSheet({
     <BottomSheetModal
       ref={sheet}
       name=""
-      BottomSheetProps={{ onClose: close, onAnimate: (_from, to) => setIsLeaving(to < 0) }}
+      BottomSheetProps={{
+        'aria-label': title || (coupon.businessName ?? undefined),
+        onClose: close,
+        onAnimate: (_from, to) => setIsLeaving(to < 0),
+      }}
       ScreenHeaderProps={
         title === undefined
           ? undefined
