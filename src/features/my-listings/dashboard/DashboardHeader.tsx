@@ -36,10 +36,11 @@ export function DashboardHeader({ listing, hasBuyers }: DashboardHeaderProps) {
   const styles = useStyles();
   const { navigateToItemDetail } = useItemDetailNavigation();
   const actions = useDashboardActions(listing, hasBuyers);
-  useLogOnce(() => actions.trackShow(ItemDashboardElementName.EditPost));
   const { user } = useCurrentUser();
   const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
   const { listingId, title, formattedPrice, photos, state, itemActions, purchasedItemPromos } = listing;
+  const canEdit = state !== ListingState.Sold;
+  useLogOnce(() => canEdit && actions.trackShow(ItemDashboardElementName.EditPost));
   const canSellFaster =
     canPromote &&
     state === ListingState.Listed &&
@@ -61,15 +62,17 @@ export function DashboardHeader({ listing, hasBuyers }: DashboardHeaderProps) {
         </ListItemContent>
         <ChevronRightOutlined />
       </ListItem>
-      <Button
-        variant="flat"
-        startIcon={EditOutlined}
-        onClick={actions.editPost}
-        cx={styles.edit}
-        testId={`${TEST_ID}.edit-post-link`}
-      >
-        {formatMessage(messages.editPost)}
-      </Button>
+      {canEdit && (
+        <Button
+          variant="flat"
+          startIcon={EditOutlined}
+          onClick={actions.editPost}
+          cx={styles.edit}
+          testId={`${TEST_ID}.edit-post-link`}
+        >
+          {formatMessage(messages.editPost)}
+        </Button>
+      )}
       {canSellFaster && (
         <SellFasterBanner
           trackShowEvent={actions.trackShow}
