@@ -71,6 +71,7 @@ export const openPhone = ({ os, scriptFile, backend }) => {
     ['cookies', {}],
     ['disk', new Map()],
     ['granted', new Set()],
+    ['refusals', new Map()],
   ]);
   process.on('unhandledRejection', (error) =>
     report.add('A failed promise that nobody handles', String(error?.stack)),
@@ -146,9 +147,15 @@ export const openPhone = ({ os, scriptFile, backend }) => {
       throw new Error(`The phone opens ${url} in the browser: the build claims no links of this kind`);
     }
   };
+  /** People read first what the phone asks. */
+  const answer = async (isYes) => {
+    await sleep(300);
+    await untilDone(isYes ? 'Yes' : 'No', () => person.answer(isYes));
+  };
   const tap = onceThere('tap');
   const swipe = onceThere('swipe');
   return {
+    os,
     website,
     until,
     tap,
@@ -162,6 +169,10 @@ export const openPhone = ({ os, scriptFile, backend }) => {
       }
     },
     drag: onceThere('drag'),
+    agree: () => answer(true),
+    refuse: () => answer(false),
+    loseConnection: () => person.setOnline(false),
+    regainConnection: () => person.setOnline(true),
     /** By Android's key; iPhones have none. */
     goBack: async () => {
       await sleep(400);
@@ -185,6 +196,8 @@ export const openPhone = ({ os, scriptFile, backend }) => {
       requireOpening(url);
       person.openLink(url);
     },
+    /** By hand, after the phone has ended it. */
+    startAgain: () => start(),
     startByLink: (url) => {
       requireOpening(url);
       start({ link: url });

@@ -1,6 +1,6 @@
 /** Animations that phones run without the app's script: values, what is computed from them, and views that follow. */
 import { answers } from './answers.mjs';
-import { emit } from './engine.mjs';
+import { emit, later } from './engine.mjs';
 
 const nodes = new Map();
 /** By the tag of a view: the nodes that it follows. */
@@ -80,7 +80,7 @@ const animate = (_id, tag, { type, toValue, velocity, deceleration, iterations }
   if (iterations === -1) return;
   const node = nodes.get(tag);
   setValue(tag, type === 'decay' ? node.value + velocity / (1 - deceleration) : toValue);
-  setTimeout(done, 0, { finished: true, value: node.value, offset: node.offset });
+  later(done, 0, { finished: true, value: node.value, offset: node.offset });
 };
 
 const eventValues = new Map();
@@ -120,7 +120,7 @@ export const animated = answers(
       const node = nodes.get(tag);
       Object.assign(node, { value: 0, offset: node.value + node.offset });
     },
-    getValue: (tag, tell) => setTimeout(tell, 0, read(tag)),
+    getValue: (tag, tell) => later(tell, 0, read(tag)),
     startListeningToAnimatedNodeValue: (tag) => void listened.add(tag),
     stopListeningToAnimatedNodeValue: (tag) => void listened.delete(tag),
     addAnimatedEventToView: (viewTag, eventName, mapping) => {

@@ -4,7 +4,7 @@ import { answers } from './answers.mjs';
 /** Each has texts, and buttons with what they do. */
 export const dialogs = [];
 
-const show = (texts, buttons) => {
+export const show = (texts, buttons) => {
   const dialog = { texts: texts.filter(Boolean) };
   dialog.buttons = buttons.map(([name, press]) => [
     name,

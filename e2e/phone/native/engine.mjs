@@ -13,19 +13,33 @@ export const guard = (run) => {
   }
 };
 
+/** Timer of the native side, which goes on where the app's stand. */
+export const later = (run, delay, ...args) => host.setTimeout(guard, delay, () => run(...args));
+
 const timers = new Map();
+
+let isHeld = false;
+/** Timers that were due meanwhile. */
+const held = new Map();
+
+/** Lets the app's timers stand, or calls those that were due meanwhile, at the next frame. */
+export const holdTimers = (isHolding) => {
+  isHeld = isHolding;
+  if (!isHeld) for (const [id, call] of held) later(() => held.delete(id) && call(), 16);
+};
 
 /** Timers are numbers on a phone. */
 const add = (start, run, delay, args) => {
   const id = timers.size + 1;
-  timers.set(
-    id,
-    start(guard, delay, () => run(...args)),
-  );
+  const call = () => (isHeld ? void held.set(id, call) : guard(() => run(...args)));
+  timers.set(id, start(call, delay));
   return id;
 };
 
-const clear = (id) => host.clearTimeout(timers.get(id));
+const clear = (id) => {
+  held.delete(id);
+  host.clearTimeout(timers.get(id));
+};
 
 const callables = new Map();
 

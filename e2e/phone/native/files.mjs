@@ -1,5 +1,6 @@
 /** The app's files, all of them photos, and the folders that they lie in. */
 import { answers } from './answers.mjs';
+import { reach, untilOnline } from './network.mjs';
 import { SharedObject } from './sharedObject.mjs';
 
 const { host } = globalThis;
@@ -74,7 +75,9 @@ class FileSystemUploadTask extends SharedObject {
   async start(url, file, { httpMethod, headers }) {
     const photo = readPhoto(file.uri);
     if (!photo) throw new Error(`The file '${file.uri}' does not exist`);
-    const answer = await host.fetch(url, {
+    // An iPhone hands the photo to the system, which sends it once there is a connection, for days if need be.
+    if (host.os === 'ios') await untilOnline();
+    const answer = await reach(url, {
       method: httpMethod,
       headers: headers ?? {},
       body: await host.drawPhoto(photo),

@@ -1,5 +1,5 @@
 /** The phone's keyboard, which comes and goes with the field that somebody writes in. */
-import { emit } from './engine.mjs';
+import { emit, later } from './engine.mjs';
 import { commands, fire, watchAll } from './fabric.mjs';
 
 const { os, screen } = globalThis.host;
@@ -25,7 +25,7 @@ const turn = (isComing) => {
 };
 
 /** It stays for the next field. */
-const follow = () => setTimeout(() => turn(!!focused), 30);
+const follow = () => later(() => turn(!!focused), 30);
 
 export const leaveField = (field) => {
   if (focused !== field.family) return;

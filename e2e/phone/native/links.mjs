@@ -1,6 +1,7 @@
 /** Addresses that open the app, and those that it opens elsewhere. */
 import { answers } from './answers.mjs';
 import { emit } from './engine.mjs';
+import { openForm } from './foreground.mjs';
 
 const { host } = globalThis;
 
@@ -9,10 +10,11 @@ const links = answers({
   canOpenURL: async () => true,
 });
 
-/** Phones differ in what they are given; the person sends it to somebody in any case. */
+/** Phones differ in what they are given. */
 const share = async ({ message, activityItemSources: [{ item }] = [{}] }) => {
-  host.kept.set('shared', message ?? item.default.content);
-  return { success: true };
+  const success = await openForm('Who gets it?');
+  if (success) host.kept.set('shared', message ?? item.default.content);
+  return { success };
 };
 
 export const linkModules = {

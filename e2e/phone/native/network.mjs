@@ -1,8 +1,29 @@
 /** Requests and web sockets go out through Node. */
 import { answers } from './answers.mjs';
-import { emit } from './engine.mjs';
+import { emit, later } from './engine.mjs';
 
 const { host } = globalThis;
+
+let isOnline = true;
+/** Those who want to know when the connection is back. */
+const waiting = [];
+
+const describe = () =>
+  isOnline
+    ? { type: 'wifi', isConnected: true, isInternetReachable: true, details: { ipAddress: '192.168.1.7' } }
+    : { type: 'none', isConnected: false, isInternetReachable: false, details: null };
+
+/** Throws at once where there is no connection. */
+export const reach = async (...request) => {
+  if (!isOnline) throw new Error('The Internet connection appears to be offline.');
+  return host.fetch(...request);
+};
+
+export const untilOnline = () =>
+  new Promise((resolve) => {
+    if (isOnline) resolve();
+    else waiting.push(resolve);
+  });
 
 /** What has arrived stays on the native side until it is read. */
 const blobs = new Map();
@@ -15,7 +36,7 @@ const keep = (text) => {
 
 const request = async (id, url, { method, headers, data, responseType }) => {
   try {
-    const answer = await host.fetch(url, { method, headers, body: data?.string });
+    const answer = await reach(url, { method, headers, body: data?.string });
     emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
     const text = await answer.text();
     emit('didReceiveNetworkData', [id, responseType === 'blob' ? keep(text) : text]);
@@ -38,12 +59,22 @@ const sendRequest = {
 
 const sockets = new Map();
 
+/** In a tunnel, say. */
+export const setOnline = (next) => {
+  isOnline = next;
+  if (isOnline) for (const resolve of waiting.splice(0)) resolve();
+  else for (const socket of sockets.values()) socket.terminate();
+  emit('netInfo.networkStatusDidChange', describe());
+};
+
 export const network = {
   BlobModule: answers({ release: (id) => void blobs.delete(id) }),
   FileReaderModule: answers({ readAsText: async ({ blobId }) => blobs.get(blobId) }),
   Networking: answers({ sendRequest: sendRequest[host.os] }),
+  RNCNetInfo: answers({ getCurrentState: async () => describe() }),
   WebSocketModule: answers({
     connect: (url, protocols, _options, id) => {
+      if (!isOnline) return void later(emit, 0, 'websocketFailed', { id, message: 'No connection' });
       const socket = host.connect(url, protocols ?? []);
       sockets.set(id, socket);
       socket.on('open', () => emit('websocketOpen', { id }));

@@ -1,6 +1,7 @@
 /** Pages of the web in the app, and the cookies that the app and they hold. */
 import { answers } from './answers.mjs';
-import { fire, watch } from './fabric.mjs';
+import { commands, fire, watch } from './fabric.mjs';
+import { reach } from './network.mjs';
 
 const { host } = globalThis;
 const isIphone = host.os === 'ios';
@@ -60,12 +61,23 @@ const load = async (view, { uri, headers }) => {
   const shares = isIphone && view.props.sharedCookiesEnabled;
   if (shares) copy(ofApp, ofPages);
   if (!(await mayLoad(view, uri))) return;
-  const answer = await host.fetch(uri, { headers: { ...headers, cookie: headerFor(uri) } });
-  view.family.page = readText(await answer.text());
-  if (shares) copy(ofPages, ofApp);
   const state = { url: uri, title: '', loading: false, canGoBack: false, canGoForward: false };
-  fire(view, 'topLoadingFinish', state);
+  fire(view, 'topLoadingStart', { ...state, loading: true });
+  try {
+    const answer = await reach(uri, { headers: { ...headers, cookie: headerFor(uri) } });
+    if (!answer.ok) fire(view, 'topHttpError', { ...state, statusCode: answer.status });
+    view.family.page = readText(await answer.text());
+    if (shares) copy(ofPages, ofApp);
+    fire(view, 'topLoadingFinish', state);
+  } catch (error) {
+    view.family.page = [];
+    // Android calls a page finished that has failed.
+    if (!isIphone) fire(view, 'topLoadingFinish', state);
+    fire(view, 'topLoadingError', { ...state, code: isIphone ? -1009 : -2, description: error.message });
+  }
 };
+
+commands.reload = (view) => load(view, view.props.newSource);
 
 watch('RNCWebView', (view) => {
   const { newSource } = view.props;

@@ -1,8 +1,10 @@
 /** The phone's photos, its camera, and what the packages make of pictures. */
 import { answers } from './answers.mjs';
 import { createEmitter } from './emitter.mjs';
+import { later } from './engine.mjs';
 import { fire, watch } from './fabric.mjs';
 import { readPhoto, writeToCache } from './files.mjs';
+import { openForm } from './foreground.mjs';
 import { isGranted } from './permissions.mjs';
 import { SharedObject } from './sharedObject.mjs';
 
@@ -152,6 +154,17 @@ class Context extends SharedObject {
   }
 }
 
+/** The system's own picker needs no permission, and hands over copies. */
+const ExponentImagePicker = answers({
+  launchImageLibraryAsync: async () => {
+    if (!(await openForm('Which photo?'))) return { canceled: true, assets: null };
+    const [{ id, filename }] = library;
+    const uri = writeToCache('ImagePicker', taken, 'jpeg');
+    const file = { fileName: filename, fileSize: 2_000_000, mimeType: 'image/jpeg' };
+    return { canceled: false, assets: [{ ...taken, ...file, uri, assetId: id, type: 'image' }] };
+  },
+});
+
 const ExpoImageManipulator = answers({
   manipulate: (source) => new Context(typeof source === 'string' ? readPicture(source) : source),
 });
@@ -160,7 +173,7 @@ const ExpoImageManipulator = answers({
 watch('ViewManagerAdapter_ExpoCamera', (view) => {
   if (view.family.isReady || !mayUseCamera()) return;
   view.family.isReady = true;
-  setTimeout(fire, 50, view, 'topCameraReady');
+  later(fire, 50, view, 'topCameraReady');
 });
 
 const mayUseCamera = () => isGranted(isAndroid ? 'android.permission.CAMERA' : 'ios.permission.CAMERA');
@@ -177,7 +190,7 @@ const ExpoCamera = answers({
   },
 });
 
-export const photos = { ExpoCamera, ExpoImage, ExpoImageManipulator, ExpoMediaLibrary };
+export const photos = { ExpoCamera, ExpoImage, ExpoImageManipulator, ExpoMediaLibrary, ExponentImagePicker };
 
 /** What the app may hear from the camera's view. */
 export const cameraEvents = { topCameraReady: { registrationName: 'onCameraReady' } };
