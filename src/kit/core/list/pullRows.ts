@@ -1,0 +1,2 @@
+/** Fingers pull rows by themselves. */
+export const pullRows = (): (() => void) => () => undefined;
