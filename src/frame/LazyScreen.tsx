@@ -1,6 +1,6 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { type ComponentType, type ReactNode, Suspense, use, useState } from 'react';
+import { type ComponentType, type ReactNode, Suspense, use, useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
 import { Spinner } from '@/kit/core/Spinner';
@@ -61,9 +61,17 @@ function AwaitedScreen({ screen, ...props }: ScreenProps & { screen: Promise<Scr
   return <Screen {...props} />;
 }
 
+/** Most screens are there sooner: a way back that shows for a moment would hop to its place in their own header. */
+const LONG_WAIT = 700;
+
 /** Spinner with a way back if there is one, for screens that must load something before they can be drawn. */
 export function LoadingScreen() {
-  const canGoBack = useNavigation().canGoBack();
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), LONG_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  const canGoBack = useNavigation().canGoBack() && isLong;
   return (
     <SafeAreaView style={{ flex: 1 }}>
       <ScreenHeader gutter leftAction={canGoBack && <BackButton onClick={() => LDNavigation.goBack()} />} />

@@ -73,18 +73,21 @@ function InboxScreenInternal() {
         gutter
         title={formatMessage(messages.inboxTitle)}
         rightAction={
-          <InboxHeaderActions>
-            <GroupToggle
-              groupOption={
-                inboxRows?.length
-                  ? inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)
-                  : undefined
-              }
-              updateInboxGroupOption={(optionKey) => {
-                setIsEditing(false);
-                updateDisplayOption('groupOption', optionKey);
-              }}
-            />
+          <InboxHeaderActions
+            lateAction={
+              <GroupToggle
+                groupOption={
+                  inboxRows?.length
+                    ? inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)
+                    : undefined
+                }
+                updateInboxGroupOption={(optionKey) => {
+                  setIsEditing(false);
+                  updateDisplayOption('groupOption', optionKey);
+                }}
+              />
+            }
+          >
             <NotificationsButton onClick={openNotifications} testId={`${TEST_ID}.NotificationsButton`} />
           </InboxHeaderActions>
         }
