@@ -8,6 +8,7 @@ import { CoreRoute } from '@/navigation/routes/core';
 import { loadInboxScreen, loadMyListingsScreen } from './RootTabs';
 import { homeScreens } from './screens/homeScreens';
 import { rootScreens } from './screens/rootScreens';
+import { fetchVerticals } from './verticals';
 
 const Root = createStackNavigator<ParamListBase>();
 const screens = renderScreens(Root, rootScreens);
@@ -22,9 +23,11 @@ export function RootStackNavigator() {
   // First steps take seconds: the next is there before people have answered the one on show.
   useEffect(() => fetchScreens(rootScreens, steps), [steps]);
   useEffect(() => {
-    const timer = setTimeout(() => {
-      for (const load of [loadInboxScreen, loadMyListingsScreen]) loadScreen(load).catch(() => undefined);
+    const timer = setTimeout(async () => {
+      const tabs = [loadInboxScreen, loadMyListingsScreen].map(loadScreen);
       fetchLikelyScreens({ ...rootScreens, ...homeScreens });
+      await Promise.allSettled(tabs);
+      fetchVerticals();
     }, SETTLING_TIME);
     return () => clearTimeout(timer);
   }, []);

@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { registerVertical } from '@/domain/search/verticals/verticals';
-import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
+import { LazyScreen, loadScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { Spinner } from '@/kit/core/Spinner';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { CommunityActionPath, CommunityRoute } from '@/navigation/routes/community';
@@ -101,6 +101,13 @@ const verticals: Record<string, VerticalEntry> = {
 export const verticalAddresses: ScreenAddresses = Object.fromEntries(
   Object.entries(verticals).map(([name, { address }]) => [name, address]),
 );
+
+/** Fetches the code of the home pages one after the other, so that nothing else waits for them. */
+export async function fetchVerticals() {
+  for (const { loadHomeScreen } of Object.values(verticals)) {
+    await loadScreen(loadHomeScreen).catch(() => undefined);
+  }
+}
 
 const lazyTab = (load: ScreenLoader) => (props: StackScreenProps<ParamListBase>) => (
   <LazyScreen {...props} load={load} fallback={<Spinner cx={{ flex: 1 }} />} />

@@ -32,6 +32,7 @@ export const homeScreens: ScreenTable = {
     load: () =>
       import('@/features/home/verticals/HomeTabNavigator').then((module) => module.HomeTabNavigator),
     address: { screens: verticalAddresses },
+    isLikelyNext: true,
   },
   [CoreRoute.SearchSuggestionNavigator]: {
     signedOut: true,
