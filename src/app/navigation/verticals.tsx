@@ -102,10 +102,14 @@ export const verticalAddresses: ScreenAddresses = Object.fromEntries(
   Object.entries(verticals).map(([name, { address }]) => [name, address]),
 );
 
+/** Leaves room for taps between two home pages: phones run their code at once. */
+const PAUSE = 200;
+
 /** Fetches the code of the home pages one after the other, so that nothing else waits for them. */
 export async function fetchVerticals() {
   for (const { loadHomeScreen } of Object.values(verticals)) {
     await loadScreen(loadHomeScreen).catch(() => undefined);
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }
 }
 
