@@ -1,3 +1,4 @@
+import { hasDecimalComma } from '@/platform/device/locale';
 import { LDDateFormatter, MON_DATE_YEAR_FORMAT } from './LDDateFormatter';
 import { formatMoney, formatMoneyWithRaw, MoneyTrimType, toCents } from './money';
 import { formatShortNumber, formatWithCommas, unformatNumber } from './numbers';
@@ -5,6 +6,8 @@ import { formatPhoneNumber } from './phone';
 import { readInstant } from './readDate';
 import { readDay } from './readDay';
 import { getRemainingTimeAsSeconds, getRemainingTimeString } from './remainingTime';
+
+jest.mock('@/platform/device/locale', () => ({ hasDecimalComma: jest.fn() }));
 
 const { NoTrim, NoDoubleZeros, TwoDecimals, NoDecimals, NoDecimalsAndShorten } = MoneyTrimType;
 
@@ -18,7 +21,6 @@ test.each([
   ['0', NoTrim, '$0'],
   ['$.', NoTrim, ''],
   ['.', NoTrim, '$0.'],
-  ['$12,', NoTrim, '$12.'],
   ['1,234,50', NoTrim, '$1,234.50'],
   ['$1,23', NoTrim, '$123'],
   [5, NoDoubleZeros, '$5'],
@@ -37,6 +39,16 @@ test.each([
 
 test('leaves a text that is typed on as it is', () => {
   for (const text of ['$1,234.', '$1,234.5', '$0.50', '$12']) expect(formatMoney(text, NoTrim)).toBe(text);
+});
+
+test.each([
+  [false, '1,234.5', '$1,234.5'],
+  [true, '12,50', '$12.50'],
+])('takes a typed comma for what it is where the person lives', (isDecimal, typed, text) => {
+  jest.mocked(hasDecimalComma).mockReturnValue(isDecimal);
+  expect([...typed].reduce((before, key) => formatMoney(before + key, NoTrim), '')).toBe(text);
+  const plain = [...typed].reduce((before, key) => unformatNumber(before + key), '');
+  expect(formatMoney(plain, NoTrim)).toBe(text);
 });
 
 test('keeps an amount as a number, and its cents exactly', () => {

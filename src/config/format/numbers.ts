@@ -1,3 +1,5 @@
+import { hasDecimalComma } from '@/platform/device/locale';
+
 type ShortNumberOptions = {
   numberOfDecimalPlaces?: number;
   /** Marks what was cut off: 12K+ */
@@ -35,16 +37,16 @@ export const prettyNumberFormatter = (
 export const formatWithCommas = (digits: number | string) =>
   String(digits).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
-/**
- * Commas that stand for the point: many phones have no key for another one. In "$1,23" a digit of "$1,234" has just been
- * deleted.
- */
-const decimalComma = /,$|(?<=^[^$]*),(?=\d{1,2}$)/;
+/** A comma that stands for the point. In "$1,23" a digit of "$1,234" has just been deleted. */
+const commaBeforeCents = /(?<=^[^$]*),(?=\d{1,2}$)/;
+
+/** While somebody types, more digits follow the comma: where cents have a point, it is that of "1,234". */
+const readComma = (text: string) =>
+  text.endsWith(',') && hasDecimalComma() ? text.replace(/,$/, '.') : text.replace(commaBeforeCents, '.');
 
 /** The plain number of a formatted text: digits and one point. */
 export function unformatNumber(text: string): string {
-  const [whole = '', ...decimals] = text
-    .replace(decimalComma, '.')
+  const [whole = '', ...decimals] = readComma(text)
     .replace(/[^\d.]/g, '')
     .split('.');
   return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;

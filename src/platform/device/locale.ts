@@ -12,6 +12,9 @@ const speaks = (locale: Locale, tag: string) =>
 /** The person's languages, most wanted first, as "en-US". */
 export const deviceLanguages = (): string[] => getLocales().map((locale) => locale.languageTag);
 
+/** Whether the person writes cents after a comma. Their phone may have no key for a point then. */
+export const hasDecimalComma = (): boolean => getLocales()[0]?.decimalSeparator === ',';
+
 /** The available language that the person wants most, or undefined. */
 export const bestLanguage = (available: readonly string[]): Language | undefined => {
   for (const locale of getLocales()) {
