@@ -1,6 +1,7 @@
-import { createContext, useContext } from 'react';
+import { createContext, type RefObject, useContext } from 'react';
 import type { LocalEventFragment, LocalEventPostOptionsQuery } from '@/graphql/generated/events';
 import type { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
+import type { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import type { LocalEventPostFormValues } from './form/eventPost';
 
 type FieldHelper = ReturnType<typeof useFormFieldHelper<LocalEventPostFormValues>>;
@@ -10,6 +11,8 @@ export type PostOptions = NonNullable<LocalEventPostOptionsQuery['localEventPost
 
 interface LocalEventPostFlow
   extends Pick<FieldHelper, 'assignRef' | 'scrollViewRef' | 'scrollToFirstInvalidField'> {
+  /** How the form's screen goes on once people are back there: what is typed on another one isn't in the form yet. */
+  onFormRef: RefObject<ReturnType<typeof useOpenOnTop> | null>;
   /** Id that joins the analytics events of one attempt to post. */
   draftId: string;
   /** Choices of the form; absent until they are loaded. */

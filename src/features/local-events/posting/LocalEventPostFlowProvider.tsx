@@ -1,8 +1,9 @@
 import { Formik } from 'formik';
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import { readUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { useLocalEventPostOptionsQuery } from '@/graphql/generated/events';
 import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
+import type { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { randomUUID } from '@/platform/device/random';
 import { buildLocalEventFormData } from './form/buildLocalEventFormData';
 import { EVENT_FORM, FIELD_ORDER, type LocalEventPostFormValues, newEventPost } from './form/eventPost';
@@ -25,7 +26,8 @@ export function LocalEventPostFlowProvider({ children }: PropsWithChildren) {
     useFormFieldHelper<LocalEventPostFormValues>({ fieldOrder: FIELD_ORDER });
   const validationSchema = useLocalEventPostFlowValidationSchema();
   const { data, error, refetch } = useLocalEventPostOptionsQuery();
-  const { submitNewLocalEvent, postedEvent } = usePostLocalEvent(draftId, formRef);
+  const onFormRef = useRef<ReturnType<typeof useOpenOnTop>>(null);
+  const { submitNewLocalEvent, postedEvent } = usePostLocalEvent(draftId, formRef, onFormRef);
   const options = data?.localEventPostOptions ?? undefined;
 
   return (
@@ -34,6 +36,7 @@ export function LocalEventPostFlowProvider({ children }: PropsWithChildren) {
         assignRef,
         scrollViewRef,
         scrollToFirstInvalidField,
+        onFormRef,
         draftId,
         options,
         optionsError: options ? undefined : error,

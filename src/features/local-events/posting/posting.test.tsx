@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { addMonths } from 'date-fns';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import {
   CreateOrUpdateLocalEventPostDocument,
   LocalEventDetailsDocument,
@@ -274,8 +274,11 @@ test('what is changed while a photo is on its way counts, and who leaves then po
   await post();
   await press(/Edit: .*title and description/);
   fireEvent.changeText(await screen.findByLabelText('Event title'), 'Torch walk');
-  await press('Update');
   await act(async () => arrive());
+  await routerIsFree();
+  // The form doesn't have the title yet.
+  expect(server.sent('CreateOrUpdateLocalEventPost')).toHaveLength(0);
+  await press('Update');
   await screen.findByText('Event updated!');
   expect(sentInput()).toMatchObject({ title: 'Torch walk', fullResUUID: 'a', croppedUUID: 'b' });
 

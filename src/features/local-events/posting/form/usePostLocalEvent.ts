@@ -27,12 +27,15 @@ import { type EventPhotoIds, transformLocalEventPost } from './transformLocalEve
 export function usePostLocalEvent(
   draftId: string,
   form: RefObject<FormikProps<LocalEventPostFormValues> | null>,
+  onForm: RefObject<ReturnType<typeof useOpenOnTop> | null>,
 ) {
   const client = useApolloClient();
   const [post] = useCreateOrUpdateLocalEventPostMutation();
   const [postedEvent, setPostedEvent] = useState<LocalEventFragment>();
   const { uploadPhotos, forgetPhoto } = useEventPhotos();
-  const { run: waitForPhotos, cancel: stopWaiting } = useLatestCall(uploadPhotos);
+  const { run: waitForPhotos, cancel: stopWaiting } = useLatestCall(() =>
+    uploadPhotos(() => new Promise<void>((resolve) => onForm.current?.(resolve))),
+  );
   useWhenLeft(stopWaiting);
   const openOnTop = useOpenOnTop();
   const { startLoading, stopLoading } = useLoadingState();

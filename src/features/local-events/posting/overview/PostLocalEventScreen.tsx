@@ -1,5 +1,6 @@
 import { PortalHost } from '@gorhom/portal';
 import { useFormikContext } from 'formik';
+import { useImperativeHandle } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
@@ -18,6 +19,7 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { ScreenBelowSheets } from '@/kit/core/sheet/ScreenBelowSheets';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
 import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
@@ -40,7 +42,10 @@ export function PostLocalEventScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const isEditing = useEventToEdit() !== undefined;
-  const { scrollViewRef, scrollToFirstInvalidField, optionsError, reloadOptions } = useLocalEventPostFlow();
+  const { scrollViewRef, scrollToFirstInvalidField, optionsError, reloadOptions, onFormRef } =
+    useLocalEventPostFlow();
+  const openOnTop = useOpenOnTop();
+  useImperativeHandle(onFormRef, () => openOnTop);
   const { trackButtonClick } = useLocalEventPostingAnalytics();
   const { isSubmitting } = useFormikContext();
   const submit = useSubmit();

@@ -32,8 +32,8 @@ interface EventPhotos {
   setPhotoToFrame: (photo: PhotoToFrame) => void;
   setPhoto: (photo: FramedPhoto) => void;
   forgetPhoto: () => void;
-  /** Answers the ids for the server; none without a photo. */
-  uploadPhotos: () => Promise<EventPhotoIds>;
+  /** Answers the ids for the server; none without a photo. What is chosen until `isReady` counts. */
+  uploadPhotos: (isReady: () => Promise<void>) => Promise<EventPhotoIds>;
 }
 
 const EventPhotosContext = createContext<EventPhotos | null>(null);
@@ -64,12 +64,13 @@ export function LocalEventPhotoProvider({ children }: PropsWithChildren) {
   useEffect(() => () => void emptyDirectory(), []);
 
   const getNewest = useStableCallback(() => ({ photo, ids: kept?.ids }));
-  async function uploadPhotos(): Promise<EventPhotoIds> {
+  async function uploadPhotos(isReady: () => Promise<void>): Promise<EventPhotoIds> {
     const { photo: sent, ids = {} } = getNewest();
     if (!sent) return ids;
     const [fullResUUID, croppedUUID] = await uploadPhotoFiles([sent.original.uri, sent.cropped.uri]);
+    await isReady();
     // Another photo may have been chosen meanwhile.
-    return getNewest().photo === sent ? { fullResUUID, croppedUUID } : uploadPhotos();
+    return getNewest().photo === sent ? { fullResUUID, croppedUUID } : uploadPhotos(isReady);
   }
 
   return (
