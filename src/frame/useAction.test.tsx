@@ -10,6 +10,8 @@ import { createAddressBook } from '@/navigation/links/AddressBook';
 import { navigationRef } from '@/navigation/navigationRef';
 import { generatePathHandler } from '@/navigation/pathHandler';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { login, logout } from '@/state/slices/auth';
+import { store } from '@/state/store';
 import { createStackNavigator } from './createStackNavigator';
 import { ErrorDialogScreen } from './dialogs/ErrorDialogScreen';
 import { useAction } from './useAction';
@@ -110,11 +112,19 @@ test('tells those who have left without getting in their way', async () => {
   expect(shown()).toBe(OTHER);
 });
 
-test('tells it also if the screen was covered then and closes without being seen again', async () => {
+test.each([
+  ['it also if the screen was covered then and closes without being seen again', () => {}, 1],
+  ['nothing of it to whoever has logged out', () => store.dispatch(logout()), 0],
+])('tells %s', async (_, leave, count) => {
+  const jwtToken = `.${btoa(JSON.stringify({ user_id: 7 }))}.`;
+  store.dispatch(login({ jwtToken, refreshToken: 'refresh', djangoToken: 'django' }));
   await move(() => navigationRef.navigate(OTHER));
   await move(refuse);
   expect(screen.queryByText(texts.sent)).toBeNull();
-  await move(() => navigationRef.dispatch(StackActions.popToTop()));
-  expect(screen.getByText(texts.sent)).toBeOnTheScreen();
+  await move(() => {
+    navigationRef.dispatch(StackActions.popToTop());
+    leave();
+  });
+  expect(screen.queryAllByText(texts.sent)).toHaveLength(count);
   expect(shown()).toBe('Home');
 });

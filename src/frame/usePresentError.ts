@@ -12,8 +12,12 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { useOpenOnTop } from '@/navigation/useOpenOnTop';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
+import { store } from '@/state/store';
 
 type ErrorInformation = Parameters<typeof LDCommonNavs.presentError>[0];
+
+const getUserId = () => selectSessionUserId(store.getState());
 
 /**
  * The error dialog for what this screen has sent: the answer may come late. Over something that was opened meanwhile it
@@ -23,7 +27,7 @@ export function usePresentError() {
   const openOnTop = useOpenOnTop();
   const hasLeft = useHasLeft();
   const { showToast } = useProvideToast();
-  const waiting = useRef<ErrorInformation>(undefined);
+  const waiting = useRef<{ information: ErrorInformation; userId?: string }>(undefined);
 
   const tell = ({ error, ldException }: ErrorInformation) => {
     // Who has given up a challenge or the session knows why nothing came of it.
@@ -32,13 +36,15 @@ export function usePresentError() {
     showToast({ title: message || title || translate(errorMessages.title) });
   };
   const tellWaiting = useEffectEvent(() => {
-    if (waiting.current && hasLeft()) tell(waiting.current);
+    // A log-out leaves all screens at once, and whoever comes next has sent nothing.
+    const missed = waiting.current;
+    if (missed && missed.userId === getUserId() && hasLeft()) tell(missed.information);
   });
   useEffect(() => () => tellWaiting(), []);
 
   return (information: ErrorInformation) => {
     if (hasLeft()) return tell(information);
-    waiting.current = information;
+    waiting.current = { information, userId: getUserId() };
     const present = () => {
       waiting.current = undefined;
       LDCommonNavs.presentError(information);
