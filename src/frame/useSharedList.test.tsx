@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { createClient } from '@/data/createClient';
 import { answerQuery } from '@/data/testing/answerQuery';
@@ -34,7 +35,8 @@ const answerPage = ({ variables }: { variables: { input?: SuggestedContactsInput
 };
 
 let list: ReturnType<typeof useContacts>;
-const useContacts = () =>
+let choose: (contactType: ContactType) => void;
+const useContacts = (input: SuggestedContactsInput) =>
   useSharedList(GetSuggestedContactsDocument, {
     variables: { input },
     nextPage: ({ suggestedContacts }) =>
@@ -43,7 +45,9 @@ const useContacts = () =>
         : undefined,
   });
 function Contacts() {
-  list = useContacts();
+  const [contactType, setContactType] = useState(input.contactType);
+  choose = setContactType;
+  list = useContacts({ contactType });
   return null;
 }
 const names = () =>
@@ -145,4 +149,28 @@ test('what was missing before may be there by now: it is missing once the server
   await act(async () => answer());
   await settle();
   expect(list.data).toEqual({ suggestedContacts: null });
+});
+
+test('another choice doesn’t wait for the answer to the one before, and hears nothing of its failure', async () => {
+  await client.clearStore();
+  presentError.mockClear();
+  let fail: () => void = () => undefined;
+  server.handlers.GetSuggestedContacts = (request: Parameters<typeof answerPage>[0]) =>
+    request.variables.input?.contactType === ContactType.Follower
+      ? new Promise((resolve) => {
+          fail = () => resolve(refusal(404));
+        })
+      : answerPage(request);
+  people = ['Ann', 'Bob'];
+  open();
+  await settle();
+  act(() => choose(ContactType.Follower));
+  await settle();
+  people = ['Cleo'];
+  act(() => choose(ContactType.Following));
+  await settle();
+  expect(names()).toBe('Cleo');
+  await act(async () => fail());
+  await settle();
+  expect([names(), list.error, presentError.mock.calls]).toEqual(['Cleo', undefined, []]);
 });

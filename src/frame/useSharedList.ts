@@ -67,6 +67,8 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
   // A record that didn't exist may have been made since: it is missing only once the server says so again.
   const data = isNone(known) && answered !== question ? undefined : known;
   const [error, setError] = useState<unknown>();
+  /** What is asked for now: a late answer to another question changes nothing here. */
+  const asked = useRef<string>(undefined);
   const beginnings = useRef(0);
   /** Pages loaded so far. A refresh loads all of them again, or people would lose their place. */
   const pageCount = useRef(1);
@@ -102,15 +104,16 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     try {
       const pages = await askForLatestPages();
       client.cache.batch({ update: (cache) => pages.forEach((page) => void cache.writeQuery(page)) });
+      if (asked.current !== question) return;
       setError(undefined);
       setAnswered(question);
     } catch (failure) {
-      setError(failure);
+      if (asked.current === question) setError(failure);
       throw failure;
     } finally {
       beginnings.current += 1;
     }
-  });
+  }, question);
   const navigation = useNavigation();
   // Whoever looks at something else by now finds the rows as they were, and they are asked for anew on the way back.
   const tell = (failure: unknown) => {
@@ -118,7 +121,6 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
   };
 
   const running = useRef<Promise<void>>(undefined);
-  const asked = useRef<string>(undefined);
   const isFocused = useIsFocused();
   const isWatched = useAppState() === 'active' && isFocused && !isPaused;
   const ask = useEffectEvent(() => {
@@ -132,7 +134,7 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     const before = asked.current;
     asked.current = question;
     load().catch((failure) => {
-      if (!isChanged || !before || !data) return;
+      if (!isChanged || !before || !data || asked.current !== question) return;
       tell(failure);
       if (!onChangeFailed) return;
       // The caller returns to the old variables, which must not count as another change.
