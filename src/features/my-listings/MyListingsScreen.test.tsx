@@ -12,6 +12,7 @@ import {
 } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
 import { SellerPerformanceSummaryDocument } from '@/graphql/generated/seller-performance';
+import { layOutAt } from '@/kit/testing/layOutAt';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MyListingsRoute } from '@/navigation/routes/selling';
@@ -276,6 +277,24 @@ it.each([
   await press('Insights (10+)');
   expect(await screen.findByText(/^SellerPerformanceDashboard/)).toBeVisible();
   expect(store.getState().myListings.sellerInsightsTimestamp).toBe('1700000000000');
+});
+
+it('points out the insights on a visit that leaves their button in sight', async () => {
+  jest.useFakeTimers();
+  server.answer(SellerPerformanceSummaryDocument, summary(4));
+  const look = () => act(() => jest.advanceTimersByTimeAsync(7000));
+  const hint = () => screen.queryByText('You have 4 new selling insights');
+  layOutAt(200, -300, 150, 40);
+  await open();
+  await look();
+  expect(hint()).toBeNull();
+  layOutAt(200, 100, 150, 40);
+  act(() => navigationRef.navigate(MyListingsRoute.SellerPerformanceDashboard));
+  await look();
+  act(() => navigationRef.goBack());
+  await look();
+  expect(hint()).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 it('lets sellers ask again for numbers that could not be loaded', async () => {

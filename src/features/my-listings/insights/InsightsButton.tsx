@@ -1,14 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
+import type { ViewInstance } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Button } from '@/kit/core/Button';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
 import { LOOK_AROUND_DURATION } from '@/kit/core/highlight/lookAroundDuration';
+import { measureOnScreen } from '@/kit/core/hooks/measureOnScreen';
 import { LightBulbOutlined } from '@/kit/core/icons/LightBulbOutlined';
 import { SMALL_ELEMENT_DURATION } from '@/kit/core/smallElementDuration';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useCallbackOnScreenFocus } from '@/navigation/useCallbackOnScreenFocus';
+import { isTyping } from '@/platform/screen/isTyping';
+import { useMyListingsEdit } from '../edit/MyListingsEditProvider';
 import {
   insightsWithNumberMessage,
   insightsBannerMessages as messages,
@@ -40,8 +44,15 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
     transform: [{ scale: 0.8 + 0.2 * appearance.get() }],
   }));
   useEffect(() => appearance.set(withTiming(1, { duration: SMALL_ELEMENT_DURATION })), [appearance]);
+  const button = useRef<ViewInstance>(null);
+  const { isEditing } = useMyListingsEdit();
   useCallbackOnScreenFocus({
-    callback: showInsightsHighlightHandler,
+    // Whoever searches or chooses by then, or has scrolled the button away, is shown it on another visit.
+    callback: () => {
+      if (!button.current || isTyping()) return;
+      measureOnScreen(button.current, ({ y }) => y > 0 && showInsightsHighlightHandler());
+    },
+    enabled: !isEditing,
     delayInMilliSecond: LOOK_AROUND_DURATION,
   });
 
@@ -58,7 +69,7 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
         margin: spacing(3),
       }}
     >
-      <Animated.View style={appearing}>
+      <Animated.View ref={button} style={appearing}>
         <Button variant="primary" startIcon={LightBulbOutlined} onClick={onClick}>
           {count > 0
             ? formatMessage(insightsWithNumberMessage, { count: shownCount })
