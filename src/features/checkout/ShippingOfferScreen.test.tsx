@@ -240,10 +240,15 @@ test.each([
   await user.press(button('Send offer'));
   await wait(1000);
   expect(screen.queryByText('It’s yours')).not.toBeOnTheScreen();
-  expect(navigationRef.getCurrentRoute()?.name).toBe(MessagesRoute.Discussion);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
   const title = 'The seller took your earlier offer';
   const message = 'It’s yours for $75.00 with shipping.';
-  expect(presentError).toHaveBeenCalledWith({ ldException: { title, message } });
+  expect(presentError).toHaveBeenCalledWith({
+    ldException: { title, message },
+    onDismiss: expect.anything(),
+  });
+  act(() => presentError.mock.lastCall?.[0].onDismiss?.());
+  expect(navigationRef.getCurrentRoute()?.name).toBe(MessagesRoute.Discussion);
 });
 
 test('an item that its seller has rewritten is offered for only by who has heard of it', async () => {

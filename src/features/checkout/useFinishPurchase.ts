@@ -49,13 +49,17 @@ export function useFinishPurchase(params: ShippingOfferParams) {
       }
       closeScreen(() => {
         onOfferMade?.();
-        if (params.navigateToChat ?? isSurprise)
-          LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
-        if (!isSurprise) return;
+        const openChat = () => navigateToChat({ listing });
+        if (!isSurprise) {
+          if (params.navigateToChat) LDNavigation.performWhenAvailable(openChat);
+          return;
+        }
         const total = formatMoney(orderOf(purchase).orderSummary.total.value, MoneyTrimType.TwoDecimals);
         const message = formatMessage(earlierOfferMessage, { total });
         LDCommonNavs.presentError({
           ldException: { title: formatMessage(messages.earlierOfferTitle), message },
+          // Opened together, dialog and conversation count as one step for a browser, whose Back then skips the item.
+          onDismiss: params.navigateToChat === false ? undefined : openChat,
         });
       });
     };
