@@ -1,5 +1,5 @@
 import type { RequestContext } from '../../context';
-import { notFound, refusal } from '../../errors';
+import { invalidInput, notFound, refusal } from '../../errors';
 import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import type { World } from '../../world';
@@ -19,7 +19,7 @@ const FREE_CATEGORY = '30';
 
 function findDraft(id: string, owner: Person, world: World) {
   const draft = jobDrafts(world).find(id, owner.id);
-  if (!draft) throw notFound('This job post is incomplete. Please check it again.');
+  if (!draft) throw invalidInput('This job post is incomplete. Please check it again.');
   return draft;
 }
 
