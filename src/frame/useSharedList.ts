@@ -185,8 +185,8 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     error: data ? undefined : error,
     /** Loads the list again, after a change of one's own for instance. Never rejects, and never changes. */
     refetch: useStableCallback(() => load().catch(ignoreFailure)),
-    /** Reloads the list for people who pull it down: they see that it loads, and why it fails. */
-    refresh,
+    /** Reloads the list for people who pull it down: they see that it loads, and why it fails. Never changes. */
+    refresh: useStableCallback(refresh),
     isRefreshing,
     hasNextPage: Boolean(answer.data ? nextPage?.(answer.data) : data && error),
     loadMore,

@@ -40,8 +40,8 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
 
   const showNewListing = useEffectEvent(() => {
     onReset();
-    // Until the next turn the list would ask for the old filters.
-    setTimeout(pages.refetch);
+    // Refreshing waits for the next turn: until then it would ask for the old filters.
+    setTimeout(pages.refresh);
   });
   useEffect(
     () => subscribeToSellingEventEmitter(({ newListingPosted }) => newListingPosted && showNewListing()),
@@ -65,7 +65,7 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
         queryFilter,
         promotionCategoriesForBusinessAccounts: promotion.categories,
         onEndReached: pages.loadMore,
-        onRefresh: () => void pages.refresh(),
+        onRefresh: pages.refresh,
         onApply,
         onReset,
         setQueryFilter,
