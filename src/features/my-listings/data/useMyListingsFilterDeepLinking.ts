@@ -7,7 +7,7 @@ import { useMyListingsData } from './MyListingsDataContext';
 /** Narrows the list as whoever opened the screen has asked, once. */
 export function useMyListingsFilterDeepLinking(params: object | undefined) {
   const navigation = useNavigation();
-  const { setQueryFilter, onApply, onRefresh } = useMyListingsData();
+  const { setQueryFilter, onApply } = useMyListingsData();
   const {
     [Name.Query]: query,
     [Name.Status]: status,
@@ -21,7 +21,6 @@ export function useMyListingsFilterDeepLinking(params: object | undefined) {
     onApply({ [Name.Status]: status, [Name.PostDate]: postDate });
     // Filters leave the parameters, or the next visit would narrow the list again.
     navigation.replaceParams(others);
-    setTimeout(onRefresh);
   });
   const isFocused = useIsFocused();
   useEffect(() => {
