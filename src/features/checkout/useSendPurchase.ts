@@ -16,6 +16,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
 import { useHoldScreen } from '@/navigation/useHoldScreen';
 import { WalletClosedError } from '@/platform/services/WalletClosedError';
+import { withinTime } from '@/platform/withinTime';
 import { completeApplePay } from './authorizeWallets';
 import { checkoutMessages as messages } from './checkout.messages';
 import { getVirtualWalletToken } from './getVirtualWalletToken';
@@ -33,6 +34,9 @@ const checkoutLoadingMessage = {
 function ignoreClosing(error: unknown): undefined {
   if (!(error instanceof WalletClosedError)) throw error;
 }
+
+/** Milliseconds that a payment waits to hear whether the item is still described as before. */
+const LONGEST_LOOK_UP = 10_000;
 
 interface End {
   purchase: Purchase;
@@ -63,9 +67,10 @@ export function useSendPurchase(
   /** Nobody's payment fails for it: without an answer the item counts as unchanged. */
   async function askForItem() {
     const { listingId, id } = params.listing;
-    const answer = await getListingDetail(client, listingId ?? id ?? '', true, undefined, {
+    const lookUp = getListingDetail(client, listingId ?? id ?? '', true, undefined, {
       fetchPolicy: 'no-cache',
-    }).catch(() => undefined);
+    });
+    const answer = await withinTime(lookUp, LONGEST_LOOK_UP).catch(() => undefined);
     return answer?.data?.listing ?? readItem.current;
   }
 
