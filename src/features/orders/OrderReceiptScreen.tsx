@@ -2,8 +2,7 @@ import { useIntl } from 'react-intl';
 import { ReceiptElementName, ReceiptScreenName } from '@/analytics/payments/checkoutNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { isNotFound } from '@/data/errors/isNotFound';
-import { isForbidden } from '@/data/errors/refusals';
+import { isOutOfReach } from '@/data/errors/isNotFound';
 import { transformMerchantOrderResponse } from '@/data/transforms/transformOrders';
 import { useRefetchOnNews } from '@/domain/shipping/useRefetchOnNews';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
@@ -34,9 +33,6 @@ export function OrderReceiptScreen() {
   return params && <OrderReceipt orderId={params.orderId} />;
 }
 
-/** Unknown orders, also those of somebody else: a second try would answer the same. */
-const isUnknown = (error: unknown) => isNotFound(error) || isForbidden(error);
-
 /** Something bought in a store: where it is, what it cost, and whom to ask. */
 function OrderReceipt({ orderId }: { orderId: string }) {
   const { formatMessage } = useIntl();
@@ -55,7 +51,8 @@ function OrderReceipt({ orderId }: { orderId: string }) {
       {receipt && <ReceiptContent receipt={receipt} />}
       {!receipt && Boolean(error) && (
         <LDCommonErrorState
-          {...(isUnknown(error)
+          // A second try would answer the same.
+          {...(isOutOfReach(error)
             ? { title: formatMessage(messages.unknown), subtitle: formatMessage(messages.unknownHint) }
             : { error, buttonHandler: refetch })}
         />

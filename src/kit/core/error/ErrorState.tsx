@@ -1,8 +1,7 @@
 import { isValidElement, type ReactElement, useEffect } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { isConnectionError } from '@/data/errors/ErrorType';
-import { isNotFound } from '@/data/errors/isNotFound';
-import { isForbidden } from '@/data/errors/refusals';
+import { isOutOfReach } from '@/data/errors/isNotFound';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import type { ButtonVariant } from '../buttonVariants';
@@ -43,8 +42,6 @@ export interface ErrorStateProps extends Omit<EmptyStateProps, 'icon' | 'title' 
   actions?: readonly ErrorAction[];
 }
 
-const isGone = (error: unknown) => isNotFound(error) || isForbidden(error);
-
 const texts: Record<ErrorKind, { title: MessageDescriptor; description: MessageDescriptor }> = {
   vesskin: messages,
   exception: messages,
@@ -59,7 +56,7 @@ export function ErrorState({
   ...props
 }: ErrorStateProps) {
   const { formatMessage } = useIntl();
-  if (mayBeGone && isGone(props.error)) {
+  if (mayBeGone && isOutOfReach(props.error)) {
     return (
       <ErrorView
         key="gone"
