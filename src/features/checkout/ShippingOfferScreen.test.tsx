@@ -58,6 +58,8 @@ const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
+const messagesRead = () => presentError.mock.calls.map(([{ ldException }]) => Object(ldException).message);
+
 const card = { uuid: 'card-1', type: 'card', creditCard: { displayName: 'Visa', lastFour: '4242' } };
 const offered = {
   transactionId: 't-1',
@@ -194,6 +196,45 @@ test.each([
   expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
   expect(presentError).toHaveBeenCalledTimes(1);
   expect(button(shown)).toBeOnTheScreen();
+});
+
+test('a new price and a new text are read one after the other', async () => {
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('60') });
+  await open({ offerType: ShippingOfferType.BuyNow });
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('80') });
+  server.answer(GetListingDetailByListingIdDocument, { listing: createListing({ description: 'Broken.' }) });
+  await user.press(button('Pay $69.00'));
+  await wait(500);
+  expect(messagesRead()).toEqual([expect.stringMatching(/look at the price/)]);
+  await user.press(button('Pay $89.00'));
+  await wait(500);
+  expect(messagesRead()).toEqual([expect.anything(), expect.stringMatching(/look at the item again/)]);
+  expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
+});
+
+test('who would offer more than the seller asks by now hears of it once', async () => {
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('60') });
+  server.answer(UpdateShippingTransactionBuyerMakeOfferDocument, () => refusal(500));
+  server.answer(GetListingDetailByListingIdDocument, { listing: createListing({ price: '50' }) });
+  await open();
+  await user.press(button('Send offer'));
+  await wait(500);
+  expect(messagesRead()).toEqual(['The seller asks only $50 now. You haven’t been charged.']);
+  expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
+  await user.press(button('Send offer'));
+  await wait(500);
+  expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(1);
+});
+
+test('who comes too late reads so, and isn’t asked to try again', async () => {
+  const error = { title: 'No longer for sale', description: 'You haven’t been charged.' };
+  server.answer(CreateShippingTransactionDocument, () =>
+    refusal('NOT_FOR_SALE', 'Refused', { originalError: { error } }),
+  );
+  await open({ offerType: ShippingOfferType.BuyNow });
+  expect(screen.getByText('No longer for sale')).toBeOnTheScreen();
+  expect(screen.getByText('You haven’t been charged.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).not.toBeOnTheScreen();
 });
 
 test('what can’t be bought any more is no longer sold on the page below, either', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { CheckoutFlowElementName } from '@/analytics/payments/checkoutNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { transformApolloError } from '@/data/errors/GraphGQLErrorParser';
 import { useLeaveOwnItem } from '@/domain/listing/useLeaveOwnItem';
 import { canPayHere } from '@/domain/payments/eWalletType';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
@@ -34,6 +35,7 @@ function Checkout(params: ShippingOfferParams) {
   const server = usePurchase(params);
   const { purchase, error, retry, isOpening } = server;
   const outcome = purchase && outcomeOf(purchase);
+  const refusal = transformApolloError(error);
   return (
     <LDScreen screenName={SCREEN_NAME}>
       <LDNavigationBar
@@ -44,7 +46,14 @@ function Checkout(params: ShippingOfferParams) {
       {outcome && <FinishedPurchase params={params} purchase={purchase} outcome={outcome} />}
       {purchase && !outcome && <OpenPurchase params={params} purchase={purchase} server={server} />}
       {!purchase && error !== undefined && (
-        <LDCommonErrorState error={error} buttonHandler={retry} buttonLoading={isOpening} />
+        <LDCommonErrorState
+          error={error}
+          title={refusal.title}
+          subtitle={refusal.message}
+          // Who is refused with a reason would read the same again.
+          buttonHandler={refusal.title ? undefined : retry}
+          buttonLoading={isOpening}
+        />
       )}
       {!purchase && error === undefined && (
         <LDCenter>

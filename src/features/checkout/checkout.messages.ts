@@ -91,6 +91,12 @@ export const earlierOfferMessage = defineMessage<{ total: string }>({
   description: 'Tells a buyer who was about to change an offer what they have paid',
 });
 
+export const lowerPriceMessage = defineMessage<{ price: string }>({
+  id: 'shipping_offer_screen.lower_price',
+  defaultMessage: 'The seller asks only {price} now. You haven’t been charged.',
+  description: 'Tells a buyer who was about to offer more that the item costs less than before',
+});
+
 export const payMessage = defineMessage<{ total: string }>({
   id: 'shipping_offer_screen.pay_button',
   defaultMessage: 'Pay {total}',

@@ -54,3 +54,9 @@ export function hasSameContent(read: ShippedListing, current: ShippedListing) {
     (!knowsPhotos || photosOf(read) === photosOf(current))
   );
 }
+
+/** Whether somebody offers more than the seller asks by now, and has read only of the higher price before. */
+export function isAboveNewPrice({ transaction }: Purchase, read: ShippedListing, current: ShippedListing) {
+  const price = Number.parseFloat(current.price ?? '');
+  return price < Number(read.price) && price < Number(transaction?.buyerOfferPrice);
+}

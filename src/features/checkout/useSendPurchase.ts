@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
+import { formatMoney } from '@/config/format/money';
 import { isConnectionError } from '@/data/errors/ErrorType';
 import { ExplainedError } from '@/data/errors/ExplainedError';
 import { sendOrAsk } from '@/data/sendOrAsk';
@@ -13,14 +14,26 @@ import { useConfirmOrderMutation } from '@/graphql/generated/orders';
 import { useUpdateShippingTransactionBuyerMakeOfferMutation } from '@/graphql/generated/shipping-transaction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
+import {
+  type ShippedListing,
+  type ShippingOfferParams,
+  ShippingOfferType,
+} from '@/navigation/routes/shipping';
 import { useHoldScreen } from '@/navigation/useHoldScreen';
 import { WalletClosedError } from '@/platform/services/WalletClosedError';
 import { withinTime } from '@/platform/withinTime';
 import { completeApplePay } from './authorizeWallets';
-import { checkoutMessages as messages } from './checkout.messages';
+import { lowerPriceMessage, checkoutMessages as messages } from './checkout.messages';
 import { getVirtualWalletToken } from './getVirtualWalletToken';
-import { hasSameContent, hasSameTerms, type Outcome, orderOf, outcomeOf, type Purchase } from './purchase';
+import {
+  hasSameContent,
+  hasSameTerms,
+  isAboveNewPrice,
+  type Outcome,
+  orderOf,
+  outcomeOf,
+  type Purchase,
+} from './purchase';
 import type { useCheckoutEvents } from './useCheckoutEvents';
 import { useFinishPurchase } from './useFinishPurchase';
 import type { usePurchase } from './usePurchase';
@@ -74,18 +87,30 @@ export function useSendPurchase(
     return answer?.data?.listing ?? readItem.current;
   }
 
+  /** What the buyer has to read before they pay. They hear of one change at each press, and of money first. */
+  function takeInChange(shown: Purchase, purchase: Purchase, item: ShippedListing) {
+    const read = readItem.current;
+    if (!hasSameTerms(shown, purchase)) {
+      setPurchase(purchase);
+      return formatMessage(messages.changedText);
+    }
+    if (isAboveNewPrice(purchase, read, item)) {
+      readItem.current = { ...read, price: item.price };
+      return formatMessage(lowerPriceMessage, { price: formatMoney(item.price) });
+    }
+    if (hasSameContent(read, item)) return undefined;
+    readItem.current = item;
+    return formatMessage(messages.changedItem);
+  }
+
   /** Answers nothing when nothing was paid: the buyer has something to read, or has closed the wallet. */
   async function pay(shown: Purchase): Promise<End | undefined> {
     const [purchase, item] = await Promise.all([askForPurchase(shown), askForItem()]);
     const ended = outcomeOf(purchase);
     if (ended) return { purchase, outcome: ended };
-    const isSameItem = hasSameContent(readItem.current, item);
-    if (!isSameItem || !hasSameTerms(shown, purchase)) {
-      setPurchase(purchase);
-      readItem.current = item;
-      const title = formatMessage(messages.changedTitle);
-      const message = formatMessage(isSameItem ? messages.changedText : messages.changedItem);
-      LDCommonNavs.presentError({ ldException: { title, message } });
+    const message = takeInChange(shown, purchase, item);
+    if (message) {
+      LDCommonNavs.presentError({ ldException: { title: formatMessage(messages.changedTitle), message } });
       return undefined;
     }
     const method = orderOf(purchase).buyerDetails.paymentMethod?.type;
