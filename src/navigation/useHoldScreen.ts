@@ -1,5 +1,10 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+
+let held = 0;
+
+/** Whether somebody waits on any screen to read how something ends. */
+export const isScreenHeld = () => held > 0;
 
 /**
  * For what can't be called back once it is sent: nobody leaves the screen before they have read how it ended. A spinner
@@ -14,6 +19,13 @@ export function useHoldScreen() {
     // Released, but not drawn since: the screen closes already.
     if (isReleased.current) navigation.dispatch(data.action);
   });
+  useEffect(() => {
+    if (!isHeld) return undefined;
+    held += 1;
+    return () => {
+      held -= 1;
+    };
+  }, [isHeld]);
 
   return {
     hold() {

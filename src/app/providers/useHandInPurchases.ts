@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
-import { awaitedPurchases } from '@/domain/purchase/awaitedPurchases';
+import { awaitedPurchases, purchaseAwaited } from '@/domain/purchase/awaitedPurchases';
+import { useNotice } from '@/domain/purchase/useNotice';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { logError } from '@/platform/debugLog';
@@ -18,10 +19,11 @@ export function useHandInPurchases() {
   const client = useApolloClient();
   const hasTokens = useHasAuthTokens();
   const { refetch } = useAuthUserContext();
+  const tellNotice = useNotice();
 
   const handIn = useEffectEvent(async () => {
-    const { handInPurchases } = await import('@/domain/purchase/purchase');
-    const { isBooked, isAwaited } = await handInPurchases(client);
+    const { lookAfterPurchases } = await import('@/domain/purchase/lookAfterPurchases');
+    const { isBooked, isAwaited } = await lookAfterPurchases(client, tellNotice);
     if (isBooked) refetch(AccountRefreshSource.PREMIUM_LANDING);
     return { isBooked, isAwaited };
   });
@@ -29,8 +31,6 @@ export function useHandInPurchases() {
     if (!hasTokens) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
-    // iPhones know nothing of a payment before somebody else in the family has approved it.
-    let isApprovalAwaited = false;
     const lookAfter = (delay: number) => {
       clearTimeout(timer);
       if (!isOver) timer = setTimeout(look, delay, delay * 2);
@@ -38,8 +38,7 @@ export function useHandInPurchases() {
     const look = (nextDelay = FIRST_DELAY) =>
       handIn().then(
         ({ isBooked, isAwaited }) => {
-          isApprovalAwaited &&= !isBooked;
-          if (isAwaited || isApprovalAwaited) lookAfter(nextDelay);
+          if (isAwaited) lookAfter(isBooked ? FIRST_DELAY : nextDelay);
         },
         (error) => {
           logError(error, 'Handing in purchases');
@@ -49,10 +48,9 @@ export function useHandInPurchases() {
     look();
     const stops = [
       appState.onForeground(() => look()),
-      awaitedPurchases.add(() => {
-        isApprovalAwaited = true;
-        lookAfter(FIRST_DELAY);
-      }),
+      purchaseAwaited.add(() => lookAfter(FIRST_DELAY)),
+      // Whoever signs in next has read nothing of them.
+      () => awaitedPurchases.clear(),
       () => clearTimeout(timer),
     ];
     return () => {

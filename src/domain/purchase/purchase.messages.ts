@@ -37,6 +37,16 @@ export const purchaseMessages = defineMessages({
     defaultMessage: 'Your payment is pending. You get your purchase once it’s confirmed.',
     description: 'After buying something that the store hasn’t confirmed yet',
   },
+  confirmedTitle: {
+    id: 'purchase.confirmedTitle',
+    defaultMessage: 'Your payment is confirmed',
+    description: 'Title once the store has confirmed a payment that was pending',
+  },
+  confirmed: {
+    id: 'purchase.confirmed',
+    defaultMessage: 'You have what you paid for. There’s no need to buy it again.',
+    description: 'Once the store has confirmed a payment that was pending',
+  },
   unknownTitle: {
     id: 'purchase.unknownTitle',
     defaultMessage: 'Your payment isn’t confirmed yet',

@@ -3,7 +3,7 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseState, type StartPurchaseInput } from '@/graphql/generated/schema';
 import { platformStore } from '@/platform/services/platformStore';
-import { awaitedPurchases } from './awaitedPurchases';
+import { awaitedPurchases, purchaseAwaited } from './awaitedPurchases';
 
 export type PurchaseOutcome =
   'bought' | 'cancelled' | 'failed' | 'owned' | 'pending' | 'refunded' | 'unknown';
@@ -27,6 +27,9 @@ async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<P
   try {
     // Lost answers are asked for again.
     const state = await ask().catch(ask);
+    const awaited = awaitedPurchases.get(orderId);
+    if (awaited) awaited.isBooked = state === PurchaseState.Paid;
+    if (state === PurchaseState.Refunded) awaitedPurchases.delete(orderId);
     if (proof && (state === PurchaseState.Paid || state === PurchaseState.Refunded)) {
       await platformStore
         .finish(proof)
@@ -55,12 +58,11 @@ async function findOrder(client: ApolloClient, input: StartPurchaseInput) {
   return data.startPurchase;
 }
 
-async function buy(
+async function pay(
   client: ApolloClient,
-  input: StartPurchaseInput,
+  order: Awaited<ReturnType<typeof findOrder>>,
+  earlier: readonly Sale[],
 ): Promise<PurchaseState | 'cancelled' | 'failed' | 'owned' | 'unknown'> {
-  const earlier = await handInUnfinished(client);
-  const order = await findOrder(client, input);
   if (order.state !== PurchaseState.Open) return order.state;
   // Earlier payment: this phone has paid, whatever the server knows.
   if (earlier.some(({ orderId }) => orderId === order.orderId)) return PurchaseState.Pending;
@@ -86,11 +88,20 @@ async function buy(
  * which also tells how it ended.
  */
 export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
-  const state = await buy(client, input);
+  const earlier = await handInUnfinished(client);
+  const order = await findOrder(client, input);
+  const state = await pay(client, order, earlier);
   if (state === 'cancelled' || state === 'failed' || state === 'owned') return state;
-  if (state === PurchaseState.Paid) return 'bought';
-  if (state === PurchaseState.Refunded) return 'refunded';
-  awaitedPurchases.tell();
+  // Whoever has pressed again hears now what became of the earlier payment.
+  const what = JSON.stringify(input);
+  for (const [orderId, awaited] of awaitedPurchases) {
+    if (awaited.what === what) awaitedPurchases.delete(orderId);
+  }
+  const isOver = state === PurchaseState.Paid || state === PurchaseState.Refunded;
+  if (!isOver) awaitedPurchases.set(order.orderId, { what, isBooked: false });
+  // Others too: this purchase may have handed them in.
+  if (awaitedPurchases.size > 0) purchaseAwaited.tell();
+  if (isOver) return state === PurchaseState.Paid ? 'bought' : 'refunded';
   return state === 'unknown' ? state : 'pending';
 }
 

@@ -138,6 +138,26 @@ it('welcomes people whose payment is approved while they still look at the offer
   expect(buy).not.toHaveBeenCalled();
 });
 
+it('welcomes them also when they read something about their payment at that moment', async () => {
+  answerOffer({});
+  await open({}, OfferWithNews);
+  await routerIsFree();
+  let approve = () => {};
+  const approval = new Promise<void>((resolve) => (approve = resolve));
+  server.answer(GetAuthUserDocument, async () => {
+    await approval;
+    return { me: { id: 7, account: { isPremium: true } } };
+  });
+  await userEvent.press(await screen.findByRole('button', { name: 'Look again' }));
+  await act(async () => LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog));
+  await act(async () => approve());
+  expect(screen.queryByText(/^\/purchase-confirmation/)).not.toBeOnTheScreen();
+  await routerIsFree();
+  await act(async () => LDNavigation.goBack());
+  expect(await screen.findByText(/^\/purchase-confirmation/)).toBeVisible();
+  await routerIsFree();
+});
+
 it('closes where it has nothing to sell, and says so', async () => {
   answerOffer({ enabled: false });
   await open({});

@@ -107,8 +107,8 @@ function Membership({ offer, wish, onWishTaken }: PremiumLandingPageScreenProps 
     presentConfirmationModal(subscription?.subscriptionDescription ?? null, CONFIRMATION_TIME),
   );
   useEffect(() => {
-    if (isMember && beganWithout) welcome();
-  }, [isMember, beganWithout]);
+    if (isMember && beganWithout && isFocused) welcome();
+  }, [isMember, beganWithout, isFocused]);
 
   const awaited = isFocused ? wish : undefined;
   const goOnAfterSignIn = useEffectEvent((pressed: PremiumWish) => {
