@@ -181,6 +181,18 @@ test('leaves the price of the way alone as long as the parcel is the same', asyn
   expect(priceOfWay()).toBe(20);
 });
 
+test('leaves an item where it is when something else is changed', async () => {
+  const [coverImageFullSize] = await uploadPhotos(1, 'buyer');
+  const input = { ...lamp, postSessionId: 'Chicago', zipcode: '60614', coverImageFullSize };
+  const { listingId } = (await save(input)).data?.createOrUpdateListingV2 ?? {};
+  const placeOf = async () =>
+    (await backend.ask(GET_LISTING_FOR_EDIT, { listingId }, { as: 'buyer' })).data?.listing?.locationDetails;
+  const place = await placeOf();
+  const [latitude, longitude] = [Number(place?.latitude), Number(place?.longitude)];
+  await save({ ...input, listingId, title: 'Brass lamp', latitude, longitude });
+  expect(await placeOf()).toMatchObject({ ...place, zipcode: '60614' });
+});
+
 test('takes neither other people’s photos nor what may not be sold', async () => {
   const [stolen] = await uploadPhotos(1, 'seller');
   const [own] = await uploadPhotos(1, 'buyer');

@@ -149,11 +149,11 @@ function readVehicle(attributes: readonly CategoryAttributeInput[], current?: Ve
 }
 
 function readPlace({ latitude, longitude, zipcode }: ListingInputV2, current?: Listing) {
-  const isExact = typeof latitude === 'number' && typeof longitude === 'number';
-  const place =
-    (isExact ? findPosition({ latitude, longitude }) : undefined) ??
-    findZipcode(zipcode ?? '') ??
-    current?.place;
+  const area = findZipcode(zipcode ?? '');
+  // Apps send back the middle of a ZIP code that they were given. ZIP codes of one town share it, so it tells less.
+  const isMiddle = latitude === area?.latitude && longitude === area?.longitude;
+  const isExact = typeof latitude === 'number' && typeof longitude === 'number' && !isMiddle;
+  const place = (isExact ? findPosition({ latitude, longitude }) : undefined) ?? area ?? current?.place;
   if (!place) throw refuse('Check the location', 'We couldn’t find this place.');
   return place;
 }
