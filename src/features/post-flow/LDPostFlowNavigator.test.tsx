@@ -10,9 +10,11 @@ import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import {
   CreateUpdateListingMutationDocument,
+  GetCategoryAttributesDocument,
   GetShippabilityDocument,
   GetShippingPostingInfoDocument,
 } from '@/graphql/generated/post-flow';
+import { SelectionMode } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -55,7 +57,7 @@ const chair = {
   locationDetails: { zipcode: '60201', locationName: 'Evanston, IL' },
 };
 
-const press = async (name: string) => {
+const press = async (name: string | RegExp) => {
   await routerIsFree();
   await userEvent.setup().press(await screen.findByRole('button', { name }));
 };
@@ -316,6 +318,47 @@ describe('saving changes', () => {
     await press('Save');
     await waitFor(() => expect(saved()).toHaveLength(2));
     expect(saved()[1]).toMatchObject({ title: 'Oak armchair', price: '40' });
+  });
+
+  it.each([
+    ['leaves the brand as another phone has made it', [], ['Kestrel']],
+    ['sends a brand that was emptied here', [/^brand/, 'Clear', 'Close'], []],
+  ])('%s, though all pass the step with the details', async (_, presses, attributeValue) => {
+    const attribute = { selectionMode: SelectionMode.SimpleList, priority: 1, values: ['Oakley', 'Kestrel'] };
+    const withBrand = (brand: string) => ({
+      ...chair,
+      listingCategory: {
+        categoryV2: { id: '3.2' },
+        categoryAttributeMap: [
+          { attributeName: 'size', attributeValue: ['L'] },
+          { attributeName: 'brand', attributeValue: [brand] },
+        ],
+      },
+    });
+    server.answer(GetCategoryAttributesDocument, {
+      getCategoryAttributes: {
+        attributes: ['color', 'brand', 'size'].map((name) => ({
+          ...attribute,
+          attributeName: name,
+          uiAttributeName: name,
+        })),
+      },
+    });
+    server.answer(GET_LISTING_FOR_EDIT, { listing: withBrand('Oakley') });
+    await open({ listingId: 'a-5', editAtStep: 1 });
+    await screen.findByText('color');
+    for (const name of presses) await press(name);
+    for (const name of ['Next', 'Next']) {
+      await pause();
+      await press(name);
+    }
+    await pause();
+    server.answer(GET_LISTING_FOR_EDIT, { listing: withBrand('Kestrel') });
+    await press('Save');
+    await waitFor(() => expect(saved()).toHaveLength(1));
+    expect(saved()[0]).toMatchObject({
+      categoryAttributes: expect.arrayContaining([{ attributeName: 'brand', attributeValue }]),
+    });
   });
 
   it('sends a ZIP code alone, as its middle isn’t where the item is', async () => {

@@ -190,6 +190,36 @@ test('an event keeps its own day, clock and picture when it is changed', async (
   });
 });
 
+test('a new name leaves place and price as another phone has made them, and times stay together', async () => {
+  await open({ eventId: '9' });
+  await press(/Edit: .*title and description/);
+  fireEvent.changeText(await screen.findByLabelText('Event title'), 'Torch walk');
+  await press('Update');
+  await press(/Edit: .*date and time/);
+  await press('Next');
+  await user.press(await screen.findByRole('radio', { name: 'Option 19:00' }));
+  await press('Update');
+  const moved = {
+    ...event,
+    startDate: '2030-07-02T00:00:00.000Z',
+    endDate: '2030-07-02T01:00:00.000Z',
+    location: { ...event.location, streetAddress1: '3 Mill Ln' },
+    price: '15',
+    croppedImage: { uuid: 'new', url: null },
+  };
+  server.answer(LocalEventFormDataDocument, { localEventFormData: { event: moved } });
+  await press('Update event');
+  await screen.findByText('Event updated!');
+  expect(sentInput()).toMatchObject({
+    title: 'Torch walk',
+    startDate: '2030-06-06T12:00:00.000Z',
+    eventStartTime: '19:00',
+    location: { streetAddress1: '3 Mill Ln', city: 'Portland' },
+    minPrice: '15',
+    croppedUUID: 'new',
+  });
+});
+
 test('the page that an event was changed from shows all that is new', async () => {
   const page = { id: '9', title: 'Lantern walk', ownerId: 7, address: 'Old Mill' };
   server.answer(LocalEventDetailsDocument, { localEventDetails: page });

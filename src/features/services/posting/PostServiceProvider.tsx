@@ -50,6 +50,7 @@ export function PostServiceProvider({ service, children }: PostServiceProviderPr
   const openNextRef: PostServiceContextValue['openNextRef'] = useRef(null);
   const { validateService, updateService } = useSubmitService({
     ...photo,
+    initialValues,
     openOnTop: (open) => openNextRef.current?.(open),
   });
 

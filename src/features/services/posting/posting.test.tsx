@@ -5,6 +5,7 @@ import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import {
+  GetMyServicesDocument,
   GetServicePostPurchaseReviewDocument,
   GetServicesFormDataDocument,
   PostServiceListingDocument,
@@ -53,6 +54,16 @@ const service: ServicePostFormValues = {
   quoteRate: '1',
 };
 
+/** The same, as the server has it. */
+const posted = {
+  id: '5002',
+  businessName: 'Bulbs at Night',
+  description: introduction,
+  categoryId: '109',
+  location: '62711',
+  quote: { startingCost: 19.99, rate: '1' },
+};
+
 const open = (screenName: string, params: object = {}) =>
   openScreen(ServicePostingNavigator, {
     route: ServicePostingRoute.ServicePostingStack,
@@ -85,6 +96,7 @@ beforeEach(() => {
   server.answer(GetServicePostPurchaseReviewDocument, {
     servicePostPurchaseReview: { securityFlag: null, displayOrderDetails: { isFreePost: true } },
   });
+  server.answer(GetMyServicesDocument, { myServices: { services: [posted] } });
 });
 
 it('takes a new service from the form to its end, and then forgets the draft', async () => {
@@ -130,6 +142,24 @@ it('says what the server finds wrong, and keeps what was typed', async () => {
   expect(await screen.findByText(/No magic, please\./)).toHaveTextContent(/Validation Error/);
   expect(inputOf('UpdateServiceListing')).toMatchObject({ servicePostId: '5002', version: 1 });
   expect(readDraft()).toBeUndefined();
+});
+
+it('saves what was changed here, and leaves the rest as another phone has made it', async () => {
+  const elsewhere = { ...posted, location: '62704', quote: { startingCost: 30, endingCost: 40, rate: '1' } };
+  server.answer(GetMyServicesDocument, { myServices: { services: [elsewhere] } });
+  server.answer(UpdateServiceListingDocument, { updateServiceListing: { errors: [] } });
+  await open(ServicePostingRoute.PostServiceOverview, { service });
+  type('My business name', 'Bulbs at Dawn');
+  await press('Save');
+  await screen.findByText('Service updated!');
+  expect(inputOf('UpdateServiceListing')).toMatchObject({
+    formValues: {
+      businessName: 'Bulbs at Dawn',
+      location: '62704',
+      quoteMinCents: 3000,
+      quoteMaxCents: 4000,
+    },
+  });
 });
 
 it('saves nothing while the photo that people see can’t be sent', async () => {

@@ -2,6 +2,7 @@ import { TZDate } from '@date-fns/tz';
 import { readInstant } from '@/config/format/readDate';
 import type { MyLocalEventFragment } from '@/graphql/generated/events';
 import { type LocalEventPostFormValues, newEventPost, PriceType, writeDay } from './eventPost';
+import type { EventPhotoIds } from './transformLocalEventPost';
 
 /** The day and the time that clocks at the event's place show. */
 function readWallTime(date: string | null, timeZone: string | null) {
@@ -43,3 +44,9 @@ export function buildLocalEventFormData(event: MyLocalEventFragment): LocalEvent
     price: price ?? '',
   };
 }
+
+/** The photo that a posted event has already. */
+export const readPhotoIds = (event: MyLocalEventFragment | undefined): EventPhotoIds => ({
+  fullResUUID: event?.fullResImage?.uuid ?? undefined,
+  croppedUUID: event?.croppedImage?.uuid ?? undefined,
+});

@@ -18,7 +18,8 @@ import { useLocalEventPostActionAnalytics } from '../analytics/useLocalEventPost
 import { useEventPhotos } from '../photo/LocalEventPhotoProvider';
 import type { LocalEventPostFormValues } from './eventPost';
 import { localEventEditedCacheUpdater } from './localEventEditedCacheUpdater';
-import { type EventPhotoIds, transformLocalEventPost } from './transformLocalEventPost';
+import type { EventPhotoIds } from './transformLocalEventPost';
+import { useEventInput } from './useEventInput';
 
 /**
  * Sends the photos, then the event as it is filled in by then. After a failure everything is as it was, and whoever leaves
@@ -31,6 +32,7 @@ export function usePostLocalEvent(
 ) {
   const client = useApolloClient();
   const [post] = useCreateOrUpdateLocalEventPostMutation();
+  const createInput = useEventInput();
   const [postedEvent, setPostedEvent] = useState<LocalEventFragment>();
   const { uploadPhotos, forgetPhoto } = useEventPhotos();
   const { run: waitForPhotos, cancel: stopWaiting } = useLatestCall(() =>
@@ -46,7 +48,7 @@ export function usePostLocalEvent(
     startLoading();
     try {
       const { data } = await post({
-        variables: { input: transformLocalEventPost(values, photoIds) },
+        variables: { input: await createInput(values, photoIds) },
         update: localEventEditedCacheUpdater(values.id),
       });
       const { eventPosted } = data.createOrUpdateLocalEventPost;

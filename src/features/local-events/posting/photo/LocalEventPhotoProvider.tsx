@@ -4,6 +4,7 @@ import type { CameraRollPhoto } from '@/domain/photos/useCameraRoll';
 import { useUploadPhotoFiles } from '@/domain/photos/useUploadPhotoFiles';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import type { Placement } from '@/kit/native/zoomAt';
+import { readPhotoIds } from '../form/buildLocalEventFormData';
 import type { EventPhotoIds } from '../form/transformLocalEventPost';
 import { useEventToEdit } from '../LocalEventEditProvider';
 
@@ -52,10 +53,7 @@ export function LocalEventPhotoProvider({ children }: PropsWithChildren) {
   // The initial photo is taken once, like the form's values.
   const [initial] = useState(() => ({
     imageUrl: event?.feedImageUrl ?? undefined,
-    ids: {
-      fullResUUID: event?.fullResImage?.uuid ?? undefined,
-      croppedUUID: event?.croppedImage?.uuid ?? undefined,
-    },
+    ids: readPhotoIds(event),
   }));
   const [kept, setKept] = useState<typeof initial | undefined>(initial);
   const [photo, setPhoto] = useState<FramedPhoto>();

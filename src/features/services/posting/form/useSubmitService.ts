@@ -14,20 +14,24 @@ import { PostServicePurchaseScreenVariant, PostServiceSuccessScreenVariant } fro
 import { refuseServiceErrors } from './refuseServiceErrors';
 import { submitMessages as messages } from './submit.messages';
 import { transformPostServiceForm } from './transformPostServiceForm';
+import { useServiceInput } from './useServiceInput';
 
 const VERSION = 1;
 
 interface SubmitServiceOptions extends Pick<ServicePhotoUpload, 'completePhoto'> {
+  /** What the form began with. */
+  initialValues: ServicePostFormValues;
   openOnTop: (open: () => void) => void;
 }
 
 /** Has the server look through a new service, or saves a changed one, and goes on. */
-export function useSubmitService({ completePhoto, openOnTop }: SubmitServiceOptions) {
+export function useSubmitService({ initialValues, completePhoto, openOnTop }: SubmitServiceOptions) {
   const { formatMessage } = useIntl();
   const { refetchUser } = useCurrentUser();
   const { navigateToPostServicePurchase, navigateToPostServiceSuccess } = useServicePostingNavigation();
   const [validate] = useValidateServiceListingMutation();
   const [update] = useUpdateServiceListingMutation();
+  const createInput = useServiceInput(initialValues);
 
   const { run: validateService } = useAction(async (values: ServicePostFormValues) => {
     const input = { analyticsId: getLdSessionId(), formValues: transformPostServiceForm(values) };
@@ -43,7 +47,7 @@ export function useSubmitService({ completePhoto, openOnTop }: SubmitServiceOpti
     const input = {
       servicePostId: complete.id ?? '',
       analyticsId: getLdSessionId(),
-      formValues: transformPostServiceForm(complete),
+      formValues: await createInput(complete),
       version: VERSION,
     };
     const { data } = await update({ variables: { input } });
