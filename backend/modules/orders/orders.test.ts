@@ -235,6 +235,20 @@ it.each([
   expect(notifications(backend.world).of(BUYER).at(-1)?.text).toMatch(/^No longer for sale: .*charged\.$/);
 });
 
+it('tells a seller who marks something sold that it was bought, and has to be sent', async () => {
+  const mark = () =>
+    backend.ask(MarkListingSoldDocument, { listingId: find(TEAPOT).listingId }, { as: 'seller' });
+  const { transactionId } = await open(TEAPOT);
+  await send(transactionId);
+  expect(codeOf(await mark())).toBe('JUST_SOLD');
+  // Never sent, it can be sold elsewhere.
+  backend.clock.advance({ days: 3.1 });
+  await payoutOf(TEAPOT);
+  listings(backend.world).change(find(TEAPOT), { state: 'LISTED' });
+  await mark();
+  expect((await mark()).data).toEqual({ markListingSold: true });
+});
+
 it('pays back what is never sent, and no longer shows it as sold', async () => {
   const { transactionId } = await open(TEAPOT);
   await send(transactionId);

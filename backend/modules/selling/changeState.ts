@@ -3,6 +3,7 @@ import { refusal } from '../../errors';
 import { findOwnListing } from '../listings/findOwnListing';
 import { isArchived, isForSale, type Listing } from '../listings/listing';
 import { type ListingChange, listings } from '../listings/listings';
+import { buyerByParcel } from '../orders/buyerByParcel';
 import { closeOffers } from '../orders/settle';
 
 /** Archives all of the listings or none: finds all before the first one changes. */
@@ -28,8 +29,11 @@ const findAll = (ids: readonly string[], context: RequestContext) =>
 
 export function markSold(id: string, context: RequestContext) {
   const listing = findOwnListing(id, context);
-  // Listings are sold once, also if the request comes again because the answer got lost.
-  if (listing.state === 'SOLD') return true;
+  if (listing.state === 'SOLD') {
+    if (buyerByParcel(listing.listingId, context.world)) throw refusal(JUST_SOLD);
+    // Listings are sold once, also if the request comes again because the answer got lost.
+    return true;
+  }
   if (!isForSale(listing)) throw refusal(NOT_FOR_SALE);
   set(listing, { state: 'SOLD' }, context);
   closeOffers(listing, context.world);
@@ -52,6 +56,12 @@ const NOT_FOR_SALE = {
   code: 'NOT_FOR_SALE',
   title: 'This item isn’t for sale',
   message: 'Unarchive it first, then mark it as sold.',
+};
+
+const JUST_SOLD = {
+  code: 'JUST_SOLD',
+  title: 'This was just sold',
+  message: 'It was bought with shipping, so it has to be sent. You find the details in your inbox.',
 };
 
 const GONE = {

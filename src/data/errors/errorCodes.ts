@@ -27,3 +27,6 @@ export const CAPTCHA_REQUIRED = 'CAPTCHA_REQUIRED';
 
 /** The posting fee is due: the post lacks nothing else. */
 export const POST_FEE_DUE = 'POST_FEE_DUE';
+
+/** Somebody has bought what its seller was marking as sold. */
+export const JUST_SOLD = 'JUST_SOLD';

@@ -105,6 +105,16 @@ it('marks the listing sold once the seller is sure, and asks who bought it if so
   expect(server.sent('MarkListingSold')).toHaveLength(1);
 });
 
+it('says of what was bought meanwhile that it is sold, and asks for no rating', async () => {
+  await open({ conversations: 2 });
+  server.answer(MarkListingSoldDocument, () => refusal('JUST_SOLD'));
+  await press('No, mark sold');
+  await press('Mark sold');
+  expect(await screen.findByText(new RegExp(`^${LDNavigableRoute.ErrorDialog}`))).toBeVisible();
+  expect(screen.getByText('This item is sold.', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.queryByText(/^\/rate-user/)).not.toBeOnTheScreen();
+});
+
 it('stays open after a failure, with its notification, for another try', async () => {
   await open();
   server.handlers.ArchiveListing = () => refusal(500);

@@ -1,8 +1,9 @@
 import { useIntl } from 'react-intl';
 import { useRateUserNavigation } from '@/domain/inbox/useRateUserNavigation';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
-import { removeListingFromCache, updateListingInCache } from '@/domain/selling/listingCache';
+import { removeListingFromCache } from '@/domain/selling/listingCache';
 import { markSoldMessages } from '@/domain/selling/markSold.messages';
+import { useMarkSold } from '@/domain/selling/useMarkSold';
 import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
 import { useMarkSoldConfirmationDialog } from '@/domain/selling/useMarkSoldConfirmationDialog';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
@@ -11,10 +12,8 @@ import { useAction } from '@/frame/useAction';
 import {
   type GetUpdateListingScreenDataQuery,
   useArchiveListingMutation,
-  useMarkListingSoldMutation,
   useUpdateListingAvailableMutation,
 } from '@/graphql/generated/my-listings';
-import { ListingState } from '@/graphql/generated/schema';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
@@ -38,7 +37,7 @@ interface UpdateListing {
 export function useUpdateListingCTAs({ listingId, listing, discussionCount }: UpdateListing) {
   const [confirmAvailable] = useUpdateListingAvailableMutation();
   const [archive] = useArchiveListingMutation();
-  const [markSold] = useMarkListingSoldMutation();
+  const markSold = useMarkSold();
   const analytics = useUpdateListingAnalytics(listingId, listing.state);
   const { trackMarkSoldEvent } = useMarkSoldAnalytics();
   const { openMarkSoldDialog } = useMarkSoldConfirmationDialog();
@@ -69,15 +68,7 @@ export function useUpdateListingCTAs({ listingId, listing, discussionCount }: Up
   });
 
   const sold = useAction(async () => {
-    await markSold({
-      variables: { listingId },
-      update: updateListingInCache({
-        id: listing.id,
-        listingId,
-        state: ListingState.Sold,
-        itemActions: { allowRating: true },
-      }),
-    });
+    await markSold({ id: listing.id, listingId });
     analytics.trackMarkSoldSuccess(discussionCount);
     trackMarkSoldEvent(listing);
     finish(() => {

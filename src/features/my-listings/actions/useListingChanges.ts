@@ -1,11 +1,8 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { useRefetchAllFeeds } from '@/domain/feed/useRefetchAllFeeds';
-import {
-  removeListingFromCache,
-  removeListingPopdownFromCache,
-  updateListingInCache,
-} from '@/domain/selling/listingCache';
+import { removeListingFromCache, removeListingPopdownFromCache } from '@/domain/selling/listingCache';
 import { markSoldMessages } from '@/domain/selling/markSold.messages';
+import { useMarkSold } from '@/domain/selling/useMarkSold';
 import { useWasJustSold } from '@/domain/selling/useWasJustSold';
 import { usePresentError } from '@/frame/usePresentError';
 import {
@@ -13,10 +10,8 @@ import {
   useBulkArchiveListingMutation,
   useBulkUnarchiveListingMutation,
   useDismissShippingPopdownMutation,
-  useMarkListingSoldMutation,
   useUnarchiveListingMutation,
 } from '@/graphql/generated/my-listings';
-import { ListingState } from '@/graphql/generated/schema';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { useSetStatusModal } from '@/kit/native/status/useSetStatusModal';
 import { logError } from '@/platform/debugLog';
@@ -40,7 +35,7 @@ export function useListingChanges() {
   const [unarchive] = useUnarchiveListingMutation();
   const [bulkArchive] = useBulkArchiveListingMutation();
   const [bulkUnarchive] = useBulkUnarchiveListingMutation();
-  const [markSold] = useMarkListingSoldMutation();
+  const markSold = useMarkSold();
   const [dismissPopdown] = useDismissShippingPopdownMutation();
 
   /** Rejects when the action does. */
@@ -129,18 +124,8 @@ export function useListingChanges() {
         ),
       ),
 
-    handleMarkSold: ({ id, listingId }: MyListing) =>
-      runAndTell(messages.markingSold, messages.markedSold, () =>
-        markSold({
-          variables: { listingId },
-          update: updateListingInCache({
-            id,
-            listingId,
-            state: ListingState.Sold,
-            itemActions: { allowRating: true },
-          }),
-        }),
-      ),
+    handleMarkSold: (listing: MyListing) =>
+      runAndTell(messages.markingSold, messages.markedSold, () => markSold(listing)),
 
     async handleDismissShippingPopdown(listingId: string) {
       try {
