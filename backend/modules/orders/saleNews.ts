@@ -65,6 +65,8 @@ interface SaleFacts extends Pick<Sale, 'refund'> {
   /** First names. */
   buyer: string;
   seller: string;
+  /** What the seller hears of the money that is theirs now. */
+  payout: string;
 }
 
 interface OrderFacts {
@@ -72,6 +74,8 @@ interface OrderFacts {
   buyersEmail: string;
   /** What the buyer has written. */
   reason: string;
+  /** What the seller hears of the money that is theirs now. */
+  payout: string;
 }
 
 const icon = (name: string) => `/shipping/chat_icons/${name}/${name}.png`;
@@ -149,17 +153,17 @@ export const NEWS: News = {
     buyer: hears('You have two days to look at it.', 'inspection'),
     seller: reads(`${buyer} has two days to look at it.`),
   }),
-  liked: ({ buyer, seller }) => ({
+  liked: ({ buyer, seller, payout }) => ({
     titleText: 'All is well',
     icon: YES,
     buyer: reads(`You like it, and ${seller} gets the money.`),
-    seller: hears(`${buyer} likes it. Your money is on its way.`),
+    seller: hears(`${buyer} likes it. ${payout}`),
   }),
-  kept: ({ seller }) => ({
-    titleText: 'Paid out',
+  kept: ({ seller, payout }) => ({
+    titleText: 'All is well',
     icon: YES,
     buyer: reads(`The time to return it is over, and ${seller} gets the money.`),
-    seller: hears('It can’t be returned any more. Your money is on its way.'),
+    seller: hears(`It can’t be returned any more. ${payout}`),
   }),
   returnAsked: ({ buyer, seller, refund }) => ({
     titleText: 'Refund requested',
@@ -209,11 +213,11 @@ export const NEWS: News = {
     buyer: reads(`You get your money once ${seller} has it.`, 'return'),
     seller: hears('You get it in a few days.', 'return'),
   }),
-  returnUnsent: ({ buyer, seller }) => ({
+  returnUnsent: ({ buyer, seller, payout }) => ({
     titleText: 'Not sent back',
     icon: NO,
     buyer: hears(`The five days to send it back are over, and ${seller} gets the money.`, 'return'),
-    seller: hears(`${buyer} hasn’t sent it back in time. Your money is on its way.`, 'return'),
+    seller: hears(`${buyer} hasn’t sent it back in time. ${payout}`, 'return'),
   }),
   paidBack: ({ buyer, seller }) => ({
     titleText: 'Money paid back',
@@ -227,11 +231,11 @@ export const NEWS: News = {
     buyer: reads('You hear from us within a few days.', 'return'),
     seller: hears(`${buyer} has asked Lindora for help. The money waits until we have decided.`, 'return'),
   }),
-  unclaimed: ({ buyer, seller }) => ({
+  unclaimed: ({ buyer, seller, payout }) => ({
     titleText: 'Refund request closed',
     icon: NO,
     buyer: hears(`You haven’t asked Lindora for help in time, and ${seller} gets the money.`, 'return'),
-    seller: hears(`${buyer} hasn’t asked Lindora for help. Your money is on its way.`, 'return'),
+    seller: hears(`${buyer} hasn’t asked Lindora for help. ${payout}`, 'return'),
   }),
 
   // Both hear of it, as the answer to who has paid can get lost.
@@ -244,9 +248,9 @@ export const NEWS: News = {
     store: `You haven’t sent ${title} in time, so the buyer has the money back. Please don’t send it any more. It’s among your archived items now.`,
   }),
   orderShipped: ({ title }) => ({ buyer: `${title} is on its way to you.`, store: null }),
-  orderDelivered: ({ title }) => ({
+  orderDelivered: ({ title, payout }) => ({
     buyer: `${title} has arrived.`,
-    store: `${title} has arrived. Your money is on its way.`,
+    store: `${title} has arrived. ${payout}`,
   }),
   refundAsked: ({ title, buyersEmail, reason }) => ({
     buyer: null,

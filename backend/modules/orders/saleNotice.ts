@@ -2,6 +2,7 @@ import type { World } from '../../world';
 import type { Notice } from '../chat/discussion';
 import { listings } from '../listings/listings';
 import { formatPrice } from '../listings/price';
+import { payouts } from '../payments/payouts';
 import { firstNameOf } from '../people/firstName';
 import type { Sale } from './sale';
 import { NEWS, type Page, type SaleNews, type SaleStep } from './saleNews';
@@ -21,6 +22,11 @@ const BUTTONS: Record<Page, string> = {
 export const titleOf = ({ listingId }: { listingId: string }, world: World) =>
   `“${listings(world).find(listingId)?.title}”`;
 
+export const payoutNews = (sellerId: number, world: World) =>
+  payouts(world).canPay(sellerId)
+    ? 'Your money is on its way.'
+    : 'Add a deposit method, so that we can pay you.';
+
 /** What there is to say about a step. */
 export function newsOf(sale: Sale, step: SaleStep, world: World): SaleNews {
   const nameOf = (userId: number) => firstNameOf(world.people.get(userId));
@@ -30,6 +36,7 @@ export function newsOf(sale: Sale, step: SaleStep, world: World): SaleNews {
     title: titleOf(sale, world),
     buyer: nameOf(sale.buyerId),
     seller: nameOf(sale.sellerId),
+    payout: payoutNews(sale.sellerId, world),
   });
 }
 

@@ -3,7 +3,7 @@ import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import type { MerchantOrder } from './order';
 import { NEWS, type OrderStep } from './saleNews';
-import { titleOf } from './saleNotice';
+import { payoutNews, titleOf } from './saleNotice';
 
 /** Notifies the store and its buyer, each if `NEWS` has words for them. */
 export function tellOfOrder(order: MerchantOrder, step: OrderStep, world: World) {
@@ -12,6 +12,7 @@ export function tellOfOrder(order: MerchantOrder, step: OrderStep, world: World)
     title: titleOf(order, world),
     buyersEmail: world.people.get(buyerId).email,
     reason: claims.at(-1)?.description ?? '',
+    payout: payoutNews(sellerId, world),
   });
   const picture = listings(world).find(listingId)?.pictures[0];
   const tell = (ownerId: number, text: string | null, actionPath: string) => {

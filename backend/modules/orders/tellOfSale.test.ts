@@ -17,6 +17,7 @@ import { discussions } from '../chat/discussions';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
+import { payouts } from '../payments/payouts';
 
 const backend = new TestBackend();
 beforeEach(() => backend.reset());
@@ -144,6 +145,16 @@ it.each<[string, SaleStep[], toBuyer: RegExp, toSeller: RegExp]>([
   expect(sides.map((side) => chat && memberOf(chat, idOf(side))?.isUnread)).toEqual(
     heard.map((text) => text !== ''),
   );
+});
+
+it('asks a seller who can’t be paid yet for a deposit method', async () => {
+  payouts(backend.world).change(idOf('seller'), { depositMethods: [] });
+  const id = await buy();
+  await movePost();
+  await movePost();
+  expect(await hear(['seller'], TEAPOT, () => saleSteps.like(id))).toEqual([
+    expect.stringMatching(/likes it\. Add a deposit method, so that we can pay you\.$/),
+  ]);
 });
 
 it('tells the seller that the money waits while the marketplace decides', async () => {

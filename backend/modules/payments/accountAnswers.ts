@@ -20,7 +20,7 @@ export function describeAccount({ world, requireUser }: RequestContext): Answere
   const { depositMethods, isInstant, identitySteps } = payouts(world).of(id);
   const waiting = payments(world)
     .of(id)
-    .filter(({ sellerId, isPending }) => sellerId === id && isPending);
+    .filter(({ sellerId, isPending }) => sellerId === id && (isPending || !depositMethods.length));
   return {
     balance: plainPrice(waiting.reduce((sum, payment) => sum + payoutOf(payment), 0)),
     infoNeeded: listInfoNeeded(identitySteps),
@@ -73,7 +73,7 @@ export function describePayment(paymentId: string, context: RequestContext): Ans
     ? merchantOrders(world).find(payment.orderId)
     : sales(world).paidWith(paymentId);
   return {
-    viewInfo: { statusTitle: statusOf(payment, parcel) },
+    viewInfo: { statusTitle: statusOf(payment, parcel, world) },
     paymentInfo: {
       uuid: payment.uuid,
       itemPrice: plainPrice(payment.price),

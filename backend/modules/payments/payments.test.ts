@@ -126,6 +126,27 @@ it('pays sellers into what they have added last, and asks who they are until it 
   expect(answer.data?.kyc).toMatchObject([{ actionPath: 'payments/identity/kyc2/' }]);
 });
 
+it('keeps the money of a seller until there is something to pay it to', async () => {
+  const as = 'member';
+  const sold = payments(backend.world).record({
+    buyerId: backend.world.people.named('buyer').id,
+    sellerId: backend.world.people.named(as).id,
+    itemId: 1,
+    price: 100,
+    shipping: 5,
+    isPending: true,
+  });
+  const look = async () => {
+    const { data } = await backend.ask(PAYMENT_DETAIL, { paymentId: sold.uuid }, { as });
+    return [data?.paymentDetail?.viewInfo?.statusTitle, (await accountOf(as))?.balance];
+  };
+  expect(await look()).toEqual(['Paid out once the buyer has the item', '87.10']);
+  payments(backend.world).settle(sold.uuid);
+  expect(await look()).toEqual(['Paid out once you add a deposit method', '87.10']);
+  await backend.ask(ADD_DEPOSIT_METHOD, { token: cardToken('5556') }, { as });
+  expect(await look()).toEqual(['Paid out', '0']);
+});
+
 it('shows a payment to its two people only, each their own side of it', async () => {
   const historyOf = async (as: string) =>
     (await backend.ask(PAYMENT_HISTORY, {}, { as })).data?.paymentHistory ?? [];

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type World, worldState } from '../../world';
+import { payouts } from './payouts';
 
 /** Money that went from a buyer to a seller. */
 export interface Payment {
@@ -80,8 +81,13 @@ interface Parcel {
 }
 
 /** The status of a payment, as its seller reads it. */
-export const statusOf = ({ isPending, isRefunded }: Payment, parcel: Parcel | undefined) => {
+export const statusOf = (
+  { sellerId, isPending, isRefunded }: Payment,
+  parcel: Parcel | undefined,
+  world: World,
+) => {
   if (isRefunded) return 'Paid back to the buyer';
+  if (!isPending && !payouts(world).canPay(sellerId)) return 'Paid out once you add a deposit method';
   if (!isPending) return 'Paid out';
   if (parcel?.claimed) return 'Held until Lindora has decided about the refund';
   return parcel?.delivered

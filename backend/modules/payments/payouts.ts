@@ -26,6 +26,11 @@ class Payouts {
     return this.accounts.get(userId) ?? NEW_ACCOUNT;
   }
 
+  /** Without a deposit method the balance keeps what is due. Methods are replaced, but never removed: what is paid is paid. */
+  canPay(userId: number) {
+    return this.of(userId).depositMethods.length > 0;
+  }
+
   change(userId: number, change: Partial<PayoutAccount>) {
     this.accounts.set(userId, { ...this.of(userId), ...change });
   }
@@ -45,6 +50,7 @@ export const payouts = worldState((world) => {
   const accounts = new Payouts();
   const seller = world.people.named('seller').id;
   accounts.addDepositMethod(seller, { type: 'bank', lastFour: '6789' });
+  accounts.addDepositMethod(world.people.named('merchant').id, { type: 'bank', lastFour: '4410' });
   accounts.change(seller, { identitySteps: ['kyc1', 'kyc2'] });
   accounts.change(world.people.named('seller2').id, { identitySteps: ['kyc3'] });
   return accounts;

@@ -46,7 +46,7 @@ export const receiptPage: Route = {
         <p>${isSeller ? 'Bought by' : 'Sold by'} ${other?.name ?? 'somebody without an account'}
           on ${new Date(payment.date).toLocaleDateString('en-US', { dateStyle: 'long' })}</p>
         ${lines.map(([name, dollars]) => html`<p>${String(name)}: <strong>${writeAmount(Number(dollars))}</strong></p>`)}
-        <p>${isSeller ? statusOf(payment, sale) : parcelState(payment, sale)}</p>
+        <p>${isSeller ? statusOf(payment, sale, world) : parcelState(payment, sale)}</p>
         ${
           !isSeller &&
           sale?.delivered &&

@@ -5,8 +5,14 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { balanceMessage, paymentAccountMessages as messages } from './paymentAccount.messages';
 
+interface BalanceProps {
+  balance: string | null | undefined;
+  /** There is something to pay the seller to. */
+  canBePaid: boolean;
+}
+
 /** Money that a seller has earned and not been paid yet. */
-export function Balance({ balance }: { balance: string | null | undefined }) {
+export function Balance({ balance, canBePaid }: BalanceProps) {
   const { formatMessage } = useIntl();
   const amount = formatMoney(balance, MoneyTrimType.TwoDecimals);
   if (!amount) return null;
@@ -18,7 +24,7 @@ export function Balance({ balance }: { balance: string | null | undefined }) {
         </LDText>
         {Number(balance) > 0 && (
           <LDText textType="secondaryBody2" color="secondary">
-            {formatMessage(messages.depositPending)}
+            {formatMessage(canBePaid ? messages.depositPending : messages.depositMissing)}
           </LDText>
         )}
       </LDStack>

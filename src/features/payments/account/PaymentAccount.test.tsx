@@ -90,6 +90,12 @@ test('lets another card pay by default, and deletes one after a question', async
   await routerIsFree();
 });
 
+test('asks a seller who can’t be paid yet for a deposit method', async () => {
+  server.answer(PAYMENT_ACCOUNT_QUERY, { paymentAccount: { balance: '17.42', depositMethods: [] } });
+  await open();
+  expect(await screen.findByText('Add a deposit method, so that we can pay you')).toBeOnTheScreen();
+});
+
 test.each([
   [/In progress: Lamp/, '+ $17.42', /payment-detail.*"paymentId":"sale"/],
   [/You bought Vase/, '- $12.50', /order-receipt.*"orderId":"order"/],

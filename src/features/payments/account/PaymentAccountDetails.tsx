@@ -129,7 +129,7 @@ export function PaymentAccountDetails() {
           <FastDepositRow defaultDepositMethod={depositMethods?.find((method) => method.default)} />
         </LDMargin>
       </Section>
-      <Balance balance={balance} />
+      <Balance balance={balance} canBePaid={Boolean(depositMethods?.length)} />
     </LDScrollView>
   );
 }

@@ -36,6 +36,11 @@ export const paymentAccountMessages = defineMessages({
     defaultMessage: 'Paid out once buyers have their items',
     description: 'Below the money that a seller still gets',
   },
+  depositMissing: {
+    id: 'account-stack.payments-account.deposit-missing',
+    defaultMessage: 'Add a deposit method, so that we can pay you',
+    description: 'Below the money that a seller gets, but can’t be paid yet',
+  },
   setDefault: {
     id: 'account-stack.payments-account.set-default',
     defaultMessage: 'Make default',
