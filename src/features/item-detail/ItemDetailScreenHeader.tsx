@@ -65,6 +65,7 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
     >
       <Animated.View style={[styles.background, animatedHeaderStyle]} />
       <IconButton
+        leadsBack
         aria-label={formatMessage(messages.back)}
         hitSlop={4}
         cx={styles.button}

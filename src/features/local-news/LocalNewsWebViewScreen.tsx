@@ -68,6 +68,7 @@ function Article({ localNews, onClose }: ArticleParams) {
         variant="secondary"
         leftAction={
           <ActionIcon
+            leadsBack
             align="left"
             aria-label={formatMessage(commonActions.close)}
             onClick={close}

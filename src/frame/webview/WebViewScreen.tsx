@@ -92,6 +92,7 @@ function Page({
         }
         leftAction={
           <ActionIcon
+            leadsBack
             align="left"
             aria-label={formatMessage(commonActions.close)}
             onClick={onClose}

@@ -1,4 +1,4 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { NavigationContainer, type ParamListBase, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
@@ -10,7 +10,7 @@ jest.mock('@/platform/device/os', () => ({ OS: 'ios' }));
 const onSearch = jest.fn();
 const Stack = createStackNavigator<ParamListBase>();
 const Home = () => <ButtonBase aria-label="Search" onClick={onSearch} />;
-const Item = () => <ButtonBase aria-label="Back" onClick={() => navigationRef.goBack()} />;
+const Item = () => <ButtonBase leadsBack aria-label="Back" onClick={() => navigationRef.goBack()} />;
 
 test('an iPhone says of all that can be pressed that it can be', () => {
   render(
@@ -24,7 +24,7 @@ test('an iPhone says of all that can be pressed that it can be', () => {
   expect(screen.getByRole('link')).toBeOnTheScreen();
 });
 
-test('a second tap on "Back" presses nothing on the screen that comes up', () => {
+const openItems = (count: number) => {
   jest.useFakeTimers();
   render(
     <NavigationContainer ref={navigationRef}>
@@ -34,11 +34,16 @@ test('a second tap on "Back" presses nothing on the screen that comes up', () =>
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => navigationRef.navigate('Item'));
-  act(() => jest.advanceTimersByTime(1000));
-  const tap = (name: string) =>
-    fireEvent.press(screen.getByLabelText(name), { nativeEvent: { pageX: 30, pageY: 40 } });
+  for (let opened = 0; opened < count; opened += 1) {
+    act(() => navigationRef.dispatch(StackActions.push('Item')));
+    act(() => jest.advanceTimersByTime(1000));
+  }
+};
+const tap = (name: string) =>
+  fireEvent.press(screen.getByLabelText(name), { nativeEvent: { pageX: 30, pageY: 40 } });
 
+test('a second tap on "Back" presses nothing on the screen that comes up', () => {
+  openItems(1);
   tap('Back');
   act(() => jest.advanceTimersByTime(400));
   tap('Search');
@@ -47,6 +52,16 @@ test('a second tap on "Back" presses nothing on the screen that comes up', () =>
   act(() => jest.advanceTimersByTime(400));
   tap('Search');
   expect(onSearch).toHaveBeenCalledTimes(1);
+});
+
+test('each tap on "Back" leaves a screen, and a double tap leaves one', () => {
+  openItems(5);
+  const taps = [0, 350, 150, 350, 400].map((pause) => {
+    act(() => jest.advanceTimersByTime(pause));
+    tap('Back');
+    return navigationRef.getRootState()?.index;
+  });
+  expect(taps).toEqual([4, 3, 3, 2, 1]);
 });
 
 test('a button that pays takes no tap that was meant for the one before it', () => {

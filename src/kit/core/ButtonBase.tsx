@@ -21,6 +21,8 @@ export interface ButtonBaseProps
   'aria-pressed'?: boolean;
   /** Pays, sells or deletes at once: takes no tap that was meant for the button before it, such as "Buy now". */
   isFinal?: boolean;
+  /** A way back or out: people tap several of them in a row, to leave as many screens. */
+  leadsBack?: boolean;
   /** False for areas that show a press in their own way. */
   feedback?: boolean;
   fullWidth?: boolean;
@@ -41,6 +43,7 @@ export function ButtonBase({
   onClickOut,
   disabled = false,
   isFinal = false,
+  leadsBack = false,
   feedback = true,
   fullWidth = false,
   cx,
@@ -53,7 +56,7 @@ export function ButtonBase({
   const isToggle = props['aria-pressed'] !== undefined;
   const press = (event: GestureResponderEvent) => {
     const stray = findStrayTap(self, event);
-    const isAfterBack = hasJustGoneBack();
+    const isAfterBack = hasJustGoneBack(leadsBack);
     // The second tap would undo what the first has chosen.
     const isUnwanted = stray === 'same' ? isToggle : stray && (isFinal || isAfterBack);
     if (!isUnwanted) onClick?.(event);

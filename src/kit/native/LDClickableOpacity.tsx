@@ -3,7 +3,7 @@ import { Clickable, type ClickableProps } from './click/Clickable';
 
 export interface LDClickableOpacityProps
   extends ClickableProps,
-    Pick<ButtonBaseProps, 'onClickIn' | 'disabled' | 'hitSlop' | 'ref'> {
+    Pick<ButtonBaseProps, 'onClickIn' | 'disabled' | 'hitSlop' | 'leadsBack' | 'ref'> {
   /** 1 for areas that don't dim while pressed. */
   activeOpacity?: 1;
   baseTestID?: string;

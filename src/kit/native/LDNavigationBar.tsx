@@ -27,7 +27,7 @@ export interface LDNavigationBarProps {
   title?: string;
   /** Element in place of the title. */
   navIcon?: ReactElement;
-  /** Only for bars of inner screens. */
+  /** Ways back or out, only for bars of inner screens. */
   leftItems?: readonly NavigationBarItem[];
   rightItems?: readonly NavigationBarItem[];
   /** Comes after the right items. */
@@ -110,6 +110,7 @@ function Items({ items, tint: barTint, barTestID, isRight = false }: ItemsProps)
       accessibilityLabel={accessibilityLabel}
       baseTestID={barTestID + suffixTestID}
       onClick={pressHandler}
+      leadsBack={!isRight}
       style={[styles.item, isRight && styles.rightItem]}
     >
       {icon && <LDSVG localSVG={resizeIcon(icon, 24)} tint={tint} />}

@@ -35,6 +35,7 @@ export function LocalEventsDetailScreenHeader({
     <Box cx={[styles.root, isFloating && styles.floating, { paddingTop: top || spacing(1) }]} testId={testId}>
       <Animated.View style={[styles.background, animatedHeaderStyle]} />
       <IconButton
+        leadsBack
         aria-label={formatMessage(messages.back)}
         hitSlop={4}
         onClick={goBack}

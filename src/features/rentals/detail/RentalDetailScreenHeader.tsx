@@ -49,6 +49,7 @@ export function RentalDetailScreenHeader(scroll: DetailHeaderScroll) {
     <Box cx={[styles.root, styles.floating, { paddingTop: top || spacing(2) }]} testId={TEST_ID}>
       <Animated.View style={[styles.background, animatedHeaderStyle]} />
       <IconButton
+        leadsBack
         aria-label={formatMessage(messages.back)}
         hitSlop={4}
         cx={styles.button}

@@ -82,6 +82,7 @@ function Header({ headerBackgroundColor = 'rorazodOrura', textAndIconTint = 'alw
         }
         leftAction={
           <ActionIcon
+            leadsBack
             align="left"
             aria-label={formatMessage(leadsBack ? screenMessages.back : commonActions.close)}
             onClick={leadsBack ? goBack : () => LDNavigation.goBack()}

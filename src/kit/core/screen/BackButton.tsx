@@ -45,6 +45,7 @@ export function BackButton({
   return (
     <ActionIcon
       aria-label={formatMessage(screenMessages.back)}
+      leadsBack
       {...props}
       testId={testId}
       align={align === 'close' ? 'right' : align}

@@ -7,7 +7,7 @@ import { ActionIcon, type ActionIconProps } from './ActionIcon';
 export function CloseButton(props: Omit<ActionIconProps, 'align' | 'aria-label' | 'children'>) {
   const { formatMessage } = useIntl();
   return (
-    <ActionIcon {...props} align="right" aria-label={formatMessage(commonActions.close)}>
+    <ActionIcon leadsBack {...props} align="right" aria-label={formatMessage(commonActions.close)}>
       <CloseOutlined />
     </ActionIcon>
   );

@@ -28,6 +28,7 @@ type Props = ClickableProps &
     | 'disabled'
     | 'feedback'
     | 'hitSlop'
+    | 'leadsBack'
     | 'onClickIn'
     | 'onClickOut'
     | 'ref'
