@@ -378,18 +378,20 @@ test('a photo shows at once, and one whose answer got lost is the same photo whe
 });
 
 test.each([
-  ['follows the photo that it is about', 15_000, ['', 'The left one']],
-  ['overtakes a photo that takes too long', 25_000, ['The left one', '']],
+  ['follows the photos that it is about', 15_000, ['', '', 'The left one']],
+  ['overtakes photos that take too long', 25_000, ['The left one', '', '']],
 ])('a text %s', async (_, time, texts) => {
   conversation.say(SELLER_ID, 'Which seat is torn?');
   await open();
   const slot = { __typename: 'PhotoUploadSlot', uuid: 'photo-1', location: '/slot/1' };
   server.handlers.GeneratePhotoUuids = () => ({ data: { generateS3PhotoUuids: [slot] } });
   jest.useFakeTimers();
-  mockUpload.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, time)));
-  await act(async () => {
-    fireEvent.press(screen.getByRole('button', { name: 'Send a photo' }));
-  });
+  for (const _photo of [1, 2]) {
+    mockUpload.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, time)));
+    await act(async () => {
+      fireEvent.press(screen.getByRole('button', { name: 'Send a photo' }));
+    });
+  }
   await send('The left one');
   await act(() => jest.advanceTimersByTimeAsync(time + 1000));
   jest.useRealTimers();

@@ -42,10 +42,11 @@ export function useDeliverMessage() {
       return;
     }
     // What is written after a photo is often about it. It waits, but neither for long nor for one that fails.
+    const latest = performance.now() + LONGEST_WAIT;
     const upload = uploadPhotoFiles([photo.uri]);
     const settled = upload.catch(() => undefined);
     const isSent = await inOrder(conversation, async () => {
-      const photoUuids = await withinTime(settled, LONGEST_WAIT).catch(() => undefined);
+      const photoUuids = await withinTime(settled, latest - performance.now()).catch(() => undefined);
       if (photoUuids) await sendNow(photoUuids);
       return photoUuids !== undefined;
     });
