@@ -73,6 +73,28 @@ test('shows what was photographed meanwhile', async () => {
   expect(handlers.onImagePickerItemPressed).toHaveBeenCalledWith(photo('new'));
 });
 
+test.each([
+  ['at once', 550],
+  ['late', 2000],
+])('who leaves the app while older photos load finds new and older ones, answered %s', async (_, time) => {
+  const answerIn = (milliseconds: number, answer: ReturnType<typeof page>) =>
+    getPhotos.mockImplementationOnce(async () => {
+      await new Promise((resolve) => setTimeout(resolve, milliseconds));
+      return answer;
+    });
+  getPhotos.mockResolvedValueOnce(page(['a', 'b'], 'b')).mockResolvedValue(page(['old']));
+  answerIn(1000, page(['old']));
+  answerIn(time, page(['new', 'a'], 'a'));
+  await open();
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+  // In short steps, as the list draws only between them.
+  for (let waited = 0; waited < 4000; waited += 50) await act(() => jest.advanceTimersByTimeAsync(50));
+  fireEvent.press(cell(1));
+  expect(handlers.onImagePickerItemPressed).toHaveBeenCalledWith(photo('new'));
+  expect(cell(3)).toBeOnTheScreen();
+});
+
 test('who shares only some photos can change that until all are allowed', async () => {
   const check = jest.spyOn(PermissionHelper, 'checkPermission').mockResolvedValue(CheckResult.LIMITED);
   const choose = jest.spyOn(permissionService, 'openLimitedPhotoPicker').mockResolvedValue();

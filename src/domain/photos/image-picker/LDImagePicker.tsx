@@ -48,7 +48,8 @@ export function LDImagePicker({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const albums = useRef<BottomSheetHandle>(null);
-  const { photosFromDevice, loading, error, album, setAlbum, reload, loadMore } = useLDImagePicker(pageSize);
+  const { photosFromDevice, loading, error, album, setAlbum, reload, hasMore, loadMore } =
+    useLDImagePicker(pageSize);
   const isEmpty = photosFromDevice.length === 0;
 
   return (
@@ -86,6 +87,7 @@ export function LDImagePicker({
           photos={photosFromDevice}
           selectedPhotos={selectedPhotos}
           onImagePickerItemPressed={onImagePickerItemPressed}
+          hasMore={hasMore}
           loadMore={loadMore}
           loading={loading}
           onTakePhotoClicked={onTakePhotoClicked}

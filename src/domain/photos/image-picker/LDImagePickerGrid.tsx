@@ -8,6 +8,7 @@ interface Props
   extends Pick<LDImagePickerProps, 'selectedPhotos' | 'onImagePickerItemPressed' | 'onTakePhotoClicked'> {
   photos: readonly ImagePickerEntry[];
   loading: boolean;
+  hasMore: boolean;
   loadMore: () => Promise<void>;
   baseTestID: string;
 }
@@ -19,6 +20,7 @@ export const LDImagePickerGrid = ({
   onImagePickerItemPressed,
   onTakePhotoClicked,
   loading,
+  hasMore,
   loadMore,
   baseTestID,
 }: Props) => (
@@ -40,6 +42,7 @@ export const LDImagePickerGrid = ({
     }
     gutter={2}
     onEndReached={loadMore}
+    hasMoreItems={hasMore}
     onEndReachedThreshold={1}
     loadingMore={loading}
     withLoadingMoreIndicator

@@ -35,12 +35,14 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
   const [shown, setShown] = useState(nothing);
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<unknown>();
-  const isLoading = useRef(false);
+  /** The newest load: one that it has overtaken doesn't end it. */
+  const underway = useRef<symbol>(undefined);
   // Late pages are dropped: they belong to an album that was left.
   const getPhotos = useLatestCall(LDCameraRoll.getPhotos);
 
   async function loadPage(before: Shown, first: number) {
-    isLoading.current = true;
+    const own = Symbol('load');
+    underway.current = own;
     setLoading(true);
     setError(undefined);
     analytics.track({ photoLoadingStep: Step.Started });
@@ -59,8 +61,10 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
       LdAnalyticsDebug.logError(cause, 'The photos of the phone could not be read');
       throw cause;
     } finally {
-      isLoading.current = false;
-      setLoading(false);
+      if (underway.current === own) {
+        underway.current = undefined;
+        setLoading(false);
+      }
     }
   }
   /** Failures show as `error`. */
@@ -100,8 +104,9 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
     album,
     setAlbum,
     reload,
+    hasMore: Boolean(shown.next),
     loadMore: async () => {
-      if (shown.next && !isLoading.current) await loadPage(shown, pageSize);
+      if (shown.next && !underway.current) await loadPage(shown, pageSize);
     },
   };
 }
