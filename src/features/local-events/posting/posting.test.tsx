@@ -220,6 +220,18 @@ test('a new name leaves place and price as another phone has made them, and time
   });
 });
 
+test('an event that nobody knows the end of gets one', async () => {
+  server.answer(LocalEventFormDataDocument, { localEventFormData: { event: { ...event, endDate: null } } });
+  await open({ eventId: '9' });
+  await press(/date and time/);
+  await press(/ 15/);
+  await press('Next');
+  await press('Update');
+  await press('Update event');
+  await screen.findByText('Event updated!');
+  expect(sentInput()).toMatchObject({ endDate: expect.stringMatching(/-15T12:00:00.000Z$/) });
+});
+
 test('the page that an event was changed from shows all that is new', async () => {
   const page = { id: '9', title: 'Lantern walk', ownerId: 7, address: 'Old Mill' };
   server.answer(LocalEventDetailsDocument, { localEventDetails: page });

@@ -8,8 +8,9 @@ export interface EventPhotoIds {
   croppedUUID?: string;
 }
 
-/** Days are sent as noon in London, which is the same day all over America. */
+/** Days are sent as noon in London, which is the same day all over America. Posted events may lack one. */
 function toWireDay(day: string) {
+  if (!day) return undefined;
   const date = new Date(day);
   return new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12)).toISOString();
 }
