@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
+import { bookedOrders } from '@/domain/purchase/awaitedPurchases';
 import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import { openScreen, server, signIn } from '@/domain/testing/openScreen';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
@@ -16,10 +17,12 @@ const unfinished = jest.spyOn(platformStore, 'unfinished');
 const finish = jest.spyOn(platformStore, 'finish').mockResolvedValue();
 const sheet = jest.spyOn(platformStore, 'buy').mockResolvedValue({ status: 'pending' });
 
+let wanted = 'ad';
+
 function App() {
   useHandInPurchases();
   const { buy } = useStorePurchase();
-  return <Pressable role="button" onPress={() => buy({ sku: 'ad' })} />;
+  return <Pressable role="button" onPress={() => buy({ sku: wanted })} />;
 }
 
 const openApp = () => openScreen(App, { user: {}, leadsTo: [LDNavigableRoute.AffirmRejectDialog] });
@@ -39,6 +42,8 @@ const closeNotice = async () => {
 };
 
 beforeEach(() => {
+  bookedOrders.clear();
+  wanted = 'ad';
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'ad' } });
   finish.mockClear();
   jest.useFakeTimers();
@@ -118,7 +123,8 @@ describe('a payment of which somebody has read that it’s pending', () => {
 
   it('is told to be confirmed after another payment, not in the middle of it', async () => {
     await closeNotice();
-    server.answer(StartPurchaseDocument, { startPurchase: { orderId: '2', sku: 'ad' } });
+    wanted = 'membership';
+    server.answer(StartPurchaseDocument, { startPurchase: { orderId: '2', sku: wanted } });
     let cancel = () => {};
     sheet.mockReturnValueOnce(new Promise((resolve) => (cancel = () => resolve({ status: 'cancelled' }))));
     await press();
@@ -141,6 +147,17 @@ describe('a payment of which somebody has read that it’s pending', () => {
     expect(screen.queryByText(confirmed)).not.toBeOnTheScreen();
   });
 
+  it('isn’t paid for again by who has read for minutes that it’s pending', async () => {
+    await passTime(200_000);
+    await closeNotice();
+    server.answer(StartPurchaseDocument, { startPurchase: { orderId: '2', sku: 'ad' } });
+    sheet.mockClear();
+    await press();
+    expect(sheet).not.toHaveBeenCalled();
+    await passTime(600_000);
+    expect(screen.queryByText(confirmed)).not.toBeOnTheScreen();
+  });
+
   it('is nothing to whoever signs in next', async () => {
     await closeNotice();
     act(() => void store.dispatch(logout()));
@@ -149,4 +166,27 @@ describe('a payment of which somebody has read that it’s pending', () => {
     expect(booked()).toEqual(['1', '1']);
     expect(screen.queryByText(confirmed)).not.toBeOnTheScreen();
   });
+});
+
+it('says nothing of a pending payment if only the look at the closing of the store’s sheet was answered', async () => {
+  unfinished.mockResolvedValue([]);
+  await openApp();
+  await passTime(0);
+  let answers = 0;
+  server.answer(CompletePurchaseDocument, async () => {
+    answers += 1;
+    if (answers === 2) return { completePurchase: PurchaseState.Paid };
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    throw new Error('The answer got lost');
+  });
+  sheet.mockImplementationOnce(async () => {
+    unfinished.mockResolvedValueOnce([sale('1')]);
+    setTimeout(() => setAppState('active'), 10);
+    return sale('1');
+  });
+  setAppState('background');
+  await press();
+  await passTime(5000);
+  expect(answers).toBe(3);
+  expect(screen.queryByText(/Your payment is pending/)).not.toBeOnTheScreen();
 });

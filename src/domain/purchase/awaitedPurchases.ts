@@ -1,13 +1,13 @@
 import { createListeners } from '@/platform/createListeners';
 
-interface AwaitedPurchase {
-  /** What is bought, as text: the server may know it by another order the next time. */
-  what: string;
-  isBooked: boolean;
-}
+/**
+ * Orders by what they are for, as text: payments of which somebody has read that they aren't confirmed yet, until they
+ * hear that they are.
+ */
+export const awaitedPurchases = new Map<string, string>();
 
-/** By order: payments of which somebody has read that they aren't confirmed yet, until they hear that they are. */
-export const awaitedPurchases = new Map<string, AwaitedPurchase>();
+/** Orders that the server has confirmed since the app was started. */
+export const bookedOrders = new Set<string>();
 
-/** Tells that some of them have to be looked after soon. */
+/** Tells that some payments have to be looked after soon. */
 export const purchaseAwaited = createListeners();

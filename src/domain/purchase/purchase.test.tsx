@@ -8,6 +8,7 @@ import { PurchaseState } from '@/graphql/generated/schema';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
+import { awaitedPurchases, bookedOrders } from './awaitedPurchases';
 import { useStorePurchase } from './useStorePurchase';
 
 const buy = jest.spyOn(platformStore, 'buy');
@@ -37,6 +38,8 @@ async function press() {
 }
 
 beforeEach(() => {
+  bookedOrders.clear();
+  awaitedPurchases.clear();
   jest.clearAllMocks();
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'ad' } });
   server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });

@@ -3,7 +3,7 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseState, type StartPurchaseInput } from '@/graphql/generated/schema';
 import { platformStore } from '@/platform/services/platformStore';
-import { awaitedPurchases, purchaseAwaited } from './awaitedPurchases';
+import { awaitedPurchases, bookedOrders, purchaseAwaited } from './awaitedPurchases';
 
 export type PurchaseOutcome =
   'bought' | 'cancelled' | 'failed' | 'owned' | 'pending' | 'refunded' | 'unknown';
@@ -27,9 +27,10 @@ async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<P
   try {
     // Lost answers are asked for again.
     const state = await ask().catch(ask);
-    const awaited = awaitedPurchases.get(orderId);
-    if (awaited) awaited.isBooked = state === PurchaseState.Paid;
-    if (state === PurchaseState.Refunded) awaitedPurchases.delete(orderId);
+    if (state === PurchaseState.Paid) bookedOrders.add(orderId);
+    for (const [what, awaited] of awaitedPurchases) {
+      if (awaited === orderId && state === PurchaseState.Refunded) awaitedPurchases.delete(what);
+    }
     if (proof && (state === PurchaseState.Paid || state === PurchaseState.Refunded)) {
       await platformStore
         .finish(proof)
@@ -38,7 +39,8 @@ async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<P
     return state;
   } catch (error) {
     LdAnalyticsDebug.logError(error, 'Booking a purchase');
-    return PurchaseState.Pending;
+    // Phones look after purchases when the store's sheet closes, too: only that answer may have arrived.
+    return bookedOrders.has(orderId) ? PurchaseState.Paid : PurchaseState.Pending;
   }
 }
 
@@ -89,16 +91,18 @@ async function pay(
  */
 export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
   const earlier = await handInUnfinished(client);
+  const what = JSON.stringify(input);
+  // Confirmed, but they haven't heard of it yet: they would pay for another order.
+  if (bookedOrders.has(awaitedPurchases.get(what) ?? '')) {
+    awaitedPurchases.delete(what);
+    return 'bought';
+  }
   const order = await findOrder(client, input);
   const state = await pay(client, order, earlier);
   if (state === 'cancelled' || state === 'failed' || state === 'owned') return state;
-  // Whoever has pressed again hears now what became of the earlier payment.
-  const what = JSON.stringify(input);
-  for (const [orderId, awaited] of awaitedPurchases) {
-    if (awaited.what === what) awaitedPurchases.delete(orderId);
-  }
   const isOver = state === PurchaseState.Paid || state === PurchaseState.Refunded;
-  if (!isOver) awaitedPurchases.set(order.orderId, { what, isBooked: false });
+  if (isOver) awaitedPurchases.delete(what);
+  else awaitedPurchases.set(what, order.orderId);
   // Others too: this purchase may have handed them in.
   if (awaitedPurchases.size > 0) purchaseAwaited.tell();
   if (isOver) return state === PurchaseState.Paid ? 'bought' : 'refunded';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
+import { bookedOrders } from '@/domain/purchase/awaitedPurchases';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import {
@@ -77,6 +78,7 @@ beforeEach(() => {
   server.answer(EvaluateJobPostDocument, {
     evaluateJobPost: { expirationDate: '2025-02-04', priceToDisplay: '$25.00', sku: 'job_post' },
   });
+  bookedOrders.clear();
   let state: PurchaseState = PurchaseState.Open;
   server.answer(StartPurchaseDocument, () => ({ startPurchase: { orderId: '1', sku: 'job_post', state } }));
   server.answer(CompletePurchaseDocument, () => {
