@@ -35,19 +35,19 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
   const [shown, setShown] = useState(nothing);
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<unknown>();
-  /** The newest load: one that it has overtaken doesn't end it. */
-  const underway = useRef<symbol>(undefined);
+  const isLoading = useRef(false);
   // Late pages are dropped: they belong to an album that was left.
   const getPhotos = useLatestCall(LDCameraRoll.getPhotos);
 
   async function loadPage(before: Shown, first: number) {
-    const own = Symbol('load');
-    underway.current = own;
+    let isOvertaken = false;
+    isLoading.current = true;
     setLoading(true);
     setError(undefined);
     analytics.track({ photoLoadingStep: Step.Started });
     try {
       const page = await getPhotos.run({ first, after: before.next, albumId: album?.id || undefined });
+      isOvertaken = !page;
       if (!page) return;
       const photos = page.edges.map(({ node }): ImagePickerEntry => ({ photo: node.image }));
       const { has_next_page: hasNextPage, end_cursor: end } = page.page_info;
@@ -61,8 +61,9 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
       LdAnalyticsDebug.logError(cause, 'The photos of the phone could not be read');
       throw cause;
     } finally {
-      if (underway.current === own) {
-        underway.current = undefined;
+      // The newer load is still under way.
+      if (!isOvertaken) {
+        isLoading.current = false;
         setLoading(false);
       }
     }
@@ -106,7 +107,7 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
     reload,
     hasMore: Boolean(shown.next),
     loadMore: async () => {
-      if (shown.next && !underway.current) await loadPage(shown, pageSize);
+      if (shown.next && !isLoading.current) await loadPage(shown, pageSize);
     },
   };
 }
